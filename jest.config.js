@@ -1,0 +1,13 @@
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  // Packages that ship modern modules for the phone.
+  transformIgnorePatterns: [
+    '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@sentry|@gorhom|@shopify|immer|lucide-react-native|react-redux|@reduxjs))',
+  ],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^expo-sqlite/kv-store$': '<rootDir>/src/platform/keyValueStore.fake.ts',
+  },
+}

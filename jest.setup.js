@@ -1,0 +1,7 @@
+// What has no native side in unit tests.
+jest.mock('expo-crypto', () => ({
+  getRandomValues: values => require('node:crypto').webcrypto.getRandomValues(values),
+}))
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+jest.mock('react-native-share', () => ({ __esModule: true, default: {} }))
+jest.mock('expo-media-library', () => ({}))

@@ -1,0 +1,10 @@
+import { AppNavigator } from './AppNavigator'
+import { AppProviders } from './AppProviders'
+
+export function App() {
+  return (
+    <AppProviders>
+      <AppNavigator />
+    </AppProviders>
+  )
+}

@@ -1,0 +1,17 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { Placeholder } from '@/components/Placeholder'
+import type { TabRoutes } from '@/types/routes'
+
+const Tabs = createBottomTabNavigator<TabRoutes>()
+
+export function AppTabNavigator() {
+  return (
+    <Tabs.Navigator screenOptions={{ headerShown: false }}>
+      <Tabs.Screen name="Home" component={Placeholder} />
+      <Tabs.Screen name="BIO" component={Placeholder} />
+      <Tabs.Screen name="Data" component={Placeholder} />
+      <Tabs.Screen name="Product" component={Placeholder} />
+      <Tabs.Screen name="Retailers" component={Placeholder} />
+    </Tabs.Navigator>
+  )
+}

@@ -1,0 +1,12 @@
+import { Dimensions, PixelRatio } from 'react-native'
+
+const GRID_WIDTH = 750
+
+/** The window as it was at the start: sizes don't follow a later rotation. */
+export const WINDOW = Dimensions.get('window')
+
+/** Turns a length of the 750-unit design grid into device units, on the nearest whole pixel. */
+export function pt(length: number) {
+  const ratio = PixelRatio.get()
+  return Math.round((length / GRID_WIDTH) * WINDOW.width * ratio) / ratio
+}

@@ -1,0 +1,9 @@
+import { Placeholder } from '@/components/Placeholder'
+import type { RouteEntry } from '@/components/RouteEntry'
+
+export const demoRouteList: RouteEntry[] = [
+  { name: 'HomeStack', component: Placeholder },
+  { name: 'OtherStack', component: Placeholder },
+  { name: 'KeyStack', component: Placeholder },
+  { name: 'demo2', component: Placeholder },
+]

@@ -1,0 +1,10 @@
+import { Placeholder } from '@/components/Placeholder'
+import { type RouteEntry, WITHOUT_HEADER } from '@/components/RouteEntry'
+
+export const fissionRouteList: RouteEntry[] = [
+  { name: 'Fission', component: Placeholder, options: WITHOUT_HEADER },
+  { name: 'Master', component: Placeholder, options: WITHOUT_HEADER },
+  { name: 'Terms', component: Placeholder },
+  { name: 'DiscipleRewardsList', component: Placeholder },
+  { name: 'MasterRewardsList', component: Placeholder },
+]

@@ -1,0 +1,10 @@
+import { Placeholder } from '@/components/Placeholder'
+import { type RouteEntry, WITHOUT_HEADER } from '@/components/RouteEntry'
+
+export const visualSearchRoutes: RouteEntry[] = [
+  { name: 'Cover', component: Placeholder },
+  { name: 'Camera', component: Placeholder, options: WITHOUT_HEADER },
+  { name: 'CroppingImgs', component: Placeholder, options: WITHOUT_HEADER },
+  { name: 'VisualSearchListForBio', component: Placeholder },
+  { name: 'VisualSearchListForKelpaStore', component: Placeholder },
+]

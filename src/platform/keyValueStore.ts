@@ -1,0 +1,10 @@
+import Storage from 'expo-sqlite/kv-store'
+import type { KeyValueStore } from './keyValueStore.types'
+
+export const keyValueStore: KeyValueStore = {
+  get: key => Storage.getItem(key),
+  set: (key, text) => Storage.setItem(key, text),
+  setMany: pairs => Storage.multiSet(pairs),
+  remove: keys => Storage.multiRemove(keys),
+  keys: () => Storage.getAllKeys(),
+}

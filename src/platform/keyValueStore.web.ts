@@ -1,0 +1,52 @@
+import type { KeyValueStore } from './keyValueStore.types'
+
+// The page's database: plain page storage ends at about 5 MB, less than a long-used account holds.
+
+const STORE = 'values'
+
+const asPromise = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+
+let database: Promise<IDBDatabase> | undefined
+
+function openDatabase() {
+  database ??= new Promise((resolve, reject) => {
+    const request = indexedDB.open('kelpa', 1)
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE)
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+  return database
+}
+
+async function read<Result>(work: (values: IDBObjectStore) => IDBRequest<Result>) {
+  const transaction = (await openDatabase()).transaction(STORE, 'readonly')
+  return asPromise(work(transaction.objectStore(STORE)))
+}
+
+async function write(work: (values: IDBObjectStore) => void) {
+  const transaction = (await openDatabase()).transaction(STORE, 'readwrite')
+  return new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve()
+    transaction.onerror = () => reject(transaction.error)
+    transaction.onabort = () => reject(transaction.error)
+    work(transaction.objectStore(STORE))
+  })
+}
+
+export const keyValueStore: KeyValueStore = {
+  get: async key => (await read<string | undefined>(values => values.get(key))) ?? null,
+  set: (key, text) => write(values => values.put(text, key)),
+  setMany: pairs =>
+    write(values => {
+      for (const [key, text] of pairs) values.put(text, key)
+    }),
+  remove: keys =>
+    write(values => {
+      for (const key of keys) values.delete(key)
+    }),
+  keys: async () => (await read(values => values.getAllKeys())).map(String),
+}

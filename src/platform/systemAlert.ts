@@ -1,0 +1,6 @@
+import { Alert } from 'react-native'
+import type { SystemAlert } from './systemAlert.types'
+
+export function systemAlert({ title, message, buttons, cancelable, onDismiss }: SystemAlert) {
+  Alert.alert(title, message, buttons, { cancelable, onDismiss })
+}

@@ -1,0 +1,14 @@
+export interface AlertButton {
+  text: string
+  style?: 'default' | 'cancel' | 'destructive'
+  onPress?: () => void
+}
+
+export interface SystemAlert {
+  title: string
+  message?: string
+  buttons: AlertButton[]
+  /** An outside tap or the back button closes it. */
+  cancelable?: boolean
+  onDismiss?: () => void
+}

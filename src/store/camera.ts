@@ -1,0 +1,14 @@
+import { createSlice } from '@reduxjs/toolkit'
+import { setters } from './setters'
+
+const initialState = {
+  visualSearchFrom: '',
+}
+
+export const cameraSlice = createSlice({
+  name: 'Server',
+  initialState,
+  reducers: setters(initialState),
+})
+
+export const { setVisualSearchFrom } = cameraSlice.actions

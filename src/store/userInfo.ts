@@ -1,0 +1,88 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { TokenRecord, UserRecord } from '@/types/account'
+import { setters } from './setters'
+
+export const LOGIN_STATUS = {
+  NONE: 'NONE',
+  USERNAME_SIGN_IN: 'USERNAME_SIGN_IN',
+  APPLE_SIGN_IN: 'APPLE_SIGN_IN',
+  ANONYMOUS: 'ANONYMOUS',
+} as const
+export type LoginStatus = keyof typeof LOGIN_STATUS
+
+const WEEK = 7 * 24 * 60 * 60 * 1000
+
+interface SocialLogin {
+  userId?: string
+  userName?: string
+  expired?: number
+}
+
+const initialState = {
+  loginStatus: LOGIN_STATUS.NONE as LoginStatus,
+  tokenInfoData: {} as Partial<TokenRecord>,
+  anonymousTokenInfo: {} as Partial<TokenRecord>,
+  anonymousUserId: undefined as string | undefined,
+  /** The response of the last user request; its `data` is the record. */
+  userInfoData: {} as { data?: UserRecord },
+  /** Where a completed login goes: back one screen, "Home" or "MySaved". */
+  signInJumpTo: '' as '' | 'Home' | 'MySaved',
+  fetchingCheckUserName: false,
+  fetchingAuth: false,
+  authError: '' as string | undefined,
+  authData: undefined as unknown,
+  IGInfoData: {} as SocialLogin,
+  TTInfoData: {} as SocialLogin,
+  localCoverImage: '',
+  localProFileImage: '',
+  localBacgroundImage: '',
+  userAgent: '',
+  isLoginStatus: false,
+  fetchingUserInfoData: false,
+}
+
+export const userInfoSlice = createSlice({
+  name: 'User',
+  initialState,
+  reducers: {
+    ...setters(initialState),
+    setTokenInfo(state, action: PayloadAction<Partial<TokenRecord>>) {
+      state.tokenInfoData = { ...action.payload, date: Date.now() }
+    },
+    setUserInfo(state, action: PayloadAction<{ data?: UserRecord }>) {
+      state.userInfoData = action.payload
+    },
+    setIGInfoData(state, action: PayloadAction<SocialLogin>) {
+      state.IGInfoData = { ...action.payload, expired: Date.now() + WEEK }
+    },
+    clearUserInfo(state) {
+      state.userInfoData = {}
+      state.tokenInfoData = {}
+    },
+  },
+})
+
+export const {
+  clearUserInfo,
+  setAnonymousTokenInfo,
+  setAnonymousUserId,
+  setAuthData,
+  setAuthError,
+  setFetchingAuth,
+  setFetchingCheckUserName,
+  setFetchingUserInfoData,
+  setIGInfoData,
+  setIsLoginStatus,
+  setLocalBacgroundImage,
+  setLocalCoverImage,
+  setLocalProFileImage,
+  setLoginStatus,
+  setSignInJumpTo,
+  setTokenInfo,
+  setUserAgent,
+  setUserInfo,
+} = userInfoSlice.actions
+
+/** Signed in with an account of one's own, not as a guest. */
+export const isSignedIn = (status: LoginStatus) =>
+  status === LOGIN_STATUS.USERNAME_SIGN_IN || status === LOGIN_STATUS.APPLE_SIGN_IN

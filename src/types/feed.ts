@@ -1,0 +1,61 @@
+import type { Id } from './common'
+import type { Product } from './product'
+
+/** One tile of the page's shop. */
+export type FeedEntry = {
+  id: Id
+  isTop: boolean
+  /** Its id inside a collection. */
+  uniqueCode?: Id
+  isCollectContent?: boolean
+} & ({ type: 'Post'; data: Post } | { type: 'Product'; data: Product })
+
+export type Post = NewPost & {
+  id: Id
+  status: 'PostTypesDisplay' | 'PostUnpublished'
+  products: Product[]
+  clicks: number
+  exposure: number
+  metadata: { createdTime: string }
+}
+
+export interface NewPost {
+  title: string
+  desc: string
+  from: 'PostFromKelpa' | 'PostFromInstagram' | 'PostFromTikTok'
+  type: 'PostTypesImage' | 'PostTypesVideo' | 'PostTypesMusic'
+  sourceLink: string
+  sourcesId: string
+  status: string
+  cover: { url: string; type: string; width: number; height: number }
+  service: 'ServiceFromBio'
+  media: { medias?: PostMedia[] }
+}
+
+export interface PostMedia {
+  url: string
+  '@type': string
+  width?: number
+  height?: number
+  duration?: number
+}
+
+export interface Collection {
+  id: Id
+  name: string
+  itemCount: number
+}
+
+export interface SocialMedia {
+  id: Id
+  mediaType: 'IMAGE' | 'VIDEO' | 'CAROUSEL_ALBUM' | 'AUDIO'
+  mediaUrl: string
+  thumbnailUrl: string
+  caption: string
+  permalink: string
+  /** Only "PostTypesDisplay" can be imported. */
+  status: string
+  width: number
+  height: number
+  type: string
+}

@@ -1,0 +1,118 @@
+import type { NavigatorScreenParams } from '@react-navigation/native'
+import type { StackScreenProps } from '@react-navigation/stack'
+
+/** The five tabs. */
+export type TabRoutes = {
+  Home: undefined
+  BIO: undefined
+  Data: undefined
+  Product: undefined
+  Retailers: undefined
+}
+
+/** Called when a screen that was opened for an answer has got it, or has failed. */
+interface Callbacks {
+  onsuccess?: () => void
+  onerror?: () => void
+}
+
+/**
+ * Every screen of the root stack with its parameters. A link or a push can open any of them by its bare name,
+ * so every parameter may be missing.
+ */
+export type Routes = {
+  TabNavigation: NavigatorScreenParams<TabRoutes> | undefined
+  LaunchScreen: undefined
+
+  BioEdit: { id?: string } | undefined
+  BioFilter: undefined
+  BioPreview: undefined
+  BioSheet: undefined
+  PostUpload: undefined
+  PostUpdateStyle2: undefined
+  BioSearch: undefined
+  BioSearchRecs: undefined
+  BioConvertProductList: undefined
+  BioSearchMySaved: undefined
+  ProductEdit: undefined
+  ProductList: undefined
+  BioCollections: undefined
+  CreateCollections: undefined
+  EditCollections: undefined
+  AddPostToCollection: undefined
+  CollectPicture: undefined
+  Instagram: undefined
+  Retailers: undefined
+  FloorRetailers: undefined
+  ImageCropper: undefined
+
+  Profile: undefined
+  ProfileName: undefined
+  ProfilePaypal: Callbacks | undefined
+  ProfileBioUrl: Callbacks | undefined
+  ProfilePwd: undefined
+  ProfileAccount: undefined
+  WebViewScreen: { uri?: string; title?: string } | undefined
+  PreviewPdf: { url?: string; title?: string } | undefined
+  Earnings: undefined
+  PendingEarnings: undefined
+  ConfirmedEarnings: undefined
+  FailedEarnings: undefined
+  BillingDetails: undefined
+
+  PaymentDetail: undefined
+  RetailersDetail: undefined
+  RetailersSearch: undefined
+  Retailers2: undefined
+  RetailersLandingPic: undefined
+
+  SignIn: undefined
+  SignUp: undefined
+  ResetEmail: undefined
+  ResetPwd: { token?: string } | undefined
+  AppleLog: undefined
+  StatusPage: { type?: number; token?: string; redirectUri?: string; result?: unknown } | undefined
+  VerificationCode: undefined
+  CreatAccount: undefined
+
+  ProductDetail: undefined
+  ProductSecond: { title?: string; activityId?: string } | undefined
+  ProductSecondH5: { title?: string; uri?: string } | undefined
+  ProductBuyNow: { name?: string } | undefined
+  MySaved: undefined
+  KelpaStoreSearchHistory: undefined
+  KelpaStoreProductList: undefined
+
+  Cover: undefined
+  Camera: undefined
+  CroppingImgs: undefined
+  VisualSearchListForBio: undefined
+  VisualSearchListForKelpaStore: undefined
+
+  BootcampList: undefined
+  BootcampDetail: { id?: string } | undefined
+
+  Fission: undefined
+  Master: undefined
+  Terms: undefined
+  DiscipleRewardsList: undefined
+  MasterRewardsList: undefined
+
+  MoreProduct: undefined
+  DataH5: undefined
+
+  HomeStack: undefined
+  OtherStack: undefined
+  KeyStack: undefined
+  demo2: undefined
+}
+
+export type RouteName = keyof Routes
+export type ScreenProps<Name extends RouteName> = StackScreenProps<Routes, Name>
+export type RootNavigation = ScreenProps<RouteName>['navigation']
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}

@@ -1,9 +1,41 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { useRef } from 'react'
+import { COLORS } from '@/core/styles'
+import { useAppDispatch } from '@/store/rootStore'
+import { setCurrentRouter, setPrevRoute } from '@/store/router'
+import type { Routes } from '@/types/routes'
 import { RootNavigator } from './RootNavigator'
 
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.white } }
+
 export function AppNavigator() {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigationContainerRef<Routes>()
+  const currentRoute = useRef('')
+
+  const readRoute = () => navigation.getCurrentRoute()?.name ?? ''
+
+  const rememberFirstRoute = () => {
+    currentRoute.current = readRoute()
+    dispatch(setCurrentRouter(currentRoute.current))
+  }
+
+  const followRoute = () => {
+    const left = currentRoute.current
+    const entered = readRoute()
+    currentRoute.current = entered
+    dispatch(setPrevRoute(left))
+    dispatch(setCurrentRouter(entered))
+  }
+
   return (
-    <NavigationContainer documentTitle={{ formatter: () => 'KELPA' }}>
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      documentTitle={{ formatter: () => 'KELPA' }}
+      onReady={rememberFirstRoute}
+      onStateChange={followRoute}
+    >
       <RootNavigator />
     </NavigationContainer>
   )

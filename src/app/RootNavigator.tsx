@@ -1,6 +1,10 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
+import { Suspense } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Placeholder } from '@/components/Placeholder'
 import type { RouteEntry } from '@/components/RouteEntry'
+import { COLORS } from '@/core/styles'
 import { authRoutes, profileRoutes } from '@/pages/account/routes'
 import { bioRouteList } from '@/pages/bio/routes'
 import { dataRouteList } from '@/pages/data/routes'
@@ -11,8 +15,12 @@ import { bootcampRoutes } from '@/pages/home/routes'
 import { retailerRouteList } from '@/pages/retailers/routes'
 import { productPagesRoutes } from '@/pages/store/routes'
 import { visualSearchRoutes } from '@/pages/visualsearch/routes'
-import type { Routes } from '@/types/routes'
+import { useAppSelector } from '@/store/rootStore'
+import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
+import { ScreenHeader } from './header/ScreenHeader'
+import { TabHeader } from './header/TabHeader'
+import { screenOptions } from './screenOptions'
 
 const routes: RouteEntry[] = [
   { name: 'LaunchScreen', component: Placeholder },
@@ -32,12 +40,40 @@ const routes: RouteEntry[] = [
 const Stack = createStackNavigator<Routes>()
 
 export function RootNavigator() {
+  const gestureEnabled = useAppSelector(state => state.navigationoption.gestureEnabled)
+
   return (
-    <Stack.Navigator initialRouteName="TabNavigation">
-      <Stack.Screen name="TabNavigation" component={AppTabNavigator} options={{ headerShown: false }} />
-      {routes.map(route => (
-        <Stack.Screen key={route.name} {...route} />
+    <Stack.Navigator
+      initialRouteName="TabNavigation"
+      screenOptions={{ cardStyle: styles.card }}
+      screenLayout={({ children }) => <Suspense fallback={<View style={styles.card} />}>{children}</Suspense>}
+    >
+      <Stack.Screen
+        name="TabNavigation"
+        component={AppTabNavigator}
+        options={({ route }) => {
+          const tab = (getFocusedRouteNameFromRoute(route) ?? 'Home') as keyof TabRoutes
+          return { headerShown: tab !== 'Home', header: props => <TabHeader tab={tab} {...props} /> }
+        }}
+      />
+      {routes.map(({ name, component, options }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={
+            options ?? {
+              ...screenOptions(name, gestureEnabled),
+              header: props => <ScreenHeader {...props} />,
+            }
+          }
+        />
       ))}
     </Stack.Navigator>
   )
 }
+
+const styles = StyleSheet.create({
+  // Without the fixed height a browser lets long screens grow instead of scrolling.
+  card: { flex: 1, backgroundColor: COLORS.white },
+})

@@ -36,6 +36,10 @@ export const settings = {
   APPLE_STORE_URL: 'https://apps.apple.com/app/kelpa',
   GOOGLE_STORE_URL: 'https://play.google.com/store/apps/details?id=app.kelpa',
 
+  /** Account of the attribution service, and its template for links that invite others. */
+  ATTRIBUTION_KEY: '',
+  ATTRIBUTION_INVITE_TEMPLATE: '',
+
   /** Empty switches crash reports off. */
   CRASH_REPORT_DSN: '',
   /** "true" adds the page object `kelpaTest`, with which anybody can open any screen. */

@@ -1,0 +1,49 @@
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import { setLocallastpvid, setLocalpvid } from '@/store/trackUtil'
+import { LOGIN_STATUS } from '@/store/userInfo'
+import { randomString } from '@/utils/randomString'
+import { trackClick, trackPageLoad, trackStay } from './track'
+import { trackConstants } from './trackConstants'
+
+/** Reports the page left, the page entered and, between two tabs, the switch. */
+export const trackRouteChange =
+  (left: string, entered: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (left === entered) return
+    const state = getState()
+    dispatch(setLocallastpvid(state.trackUtil.localpvid))
+    dispatch(setLocalpvid(randomString()))
+
+    const stay = trackConstants[trackedName(left, state)]?.stayOnEvent
+    if (stay) trackStay(dispatch, stay)
+    const pageView = trackConstants[trackedName(entered, state)]?.pageEvent
+    if (pageView) trackPageLoad(dispatch, pageView)
+    const tabSwitch = tabSwitchEvent(left, entered, state)
+    if (tabSwitch) trackClick(dispatch, tabSwitch)
+  }
+
+/** The BIO tab of somebody without a page of their own is the template picker. */
+function trackedName(route: string, { editor, userInfo }: RootState) {
+  const hasTemplate = userInfo.loginStatus !== LOGIN_STATUS.ANONYMOUS && editor.myTemplateData.data?.length
+  return route === 'BIO' && !hasTemplate ? 'StartTemplate' : route
+}
+
+/** A tab's page code while it is left, and its word when it is entered. */
+const TABS: Record<string, { code: string; word: string } | undefined> = {
+  Home: { code: 'homepage', word: 'home' },
+  Product: { code: 'product', word: 'product' },
+  Retailers: { code: 'retailer', word: 'retailer' },
+  BIO: { code: 'bioi', word: 'bio' },
+  Data: { code: 'data', word: 'data' },
+}
+
+function tabSwitchEvent(left: string, entered: string, { editor, userInfo }: RootState) {
+  const from = TABS[left]
+  const to = TABS[entered]
+  if (!from || !to) return undefined
+  const isPicker = left === 'BIO' && !userInfo.userInfoData.data && !editor.myTemplateData.data?.length
+  return {
+    eventName: `${to.word}_click`,
+    spmCurr: `vavorudi.${isPicker ? 'st' : from.code}.nav.${to.word}`,
+    eventData: {},
+  }
+}

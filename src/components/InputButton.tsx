@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
+import { pt } from '@/core/pt'
+import { buttonBox } from './buttonBox'
+import { DefaultButton, type PressProps } from './DefaultButton'
+import { Flex } from './Flex'
+import { useEditorPreview } from './useEditorPreview'
+
+interface InputButtonProps extends PressProps {
+  title?: string
+  numberOfLines?: number
+  textStyle?: StyleProp<TextStyle>
+  /** Takes the place of everything else in the box. */
+  placeholder?: string
+  placeholderStyle?: StyleProp<TextStyle>
+  /** Drawn before the children and the title. */
+  container?: ReactNode
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** Looks like a text field and opens an editor. */
+export function InputButton({
+  title,
+  numberOfLines,
+  textStyle,
+  placeholder,
+  placeholderStyle,
+  container,
+  children,
+  style,
+  disabled,
+  ...press
+}: InputButtonProps) {
+  const inPreview = useEditorPreview()
+  return (
+    <DefaultButton {...press} disabled={disabled || inPreview} style={buttonBox.touchable}>
+      <Flex style={[styles.box, style]}>
+        {placeholder ? (
+          <Text numberOfLines={numberOfLines} style={placeholderStyle}>
+            {placeholder}
+          </Text>
+        ) : (
+          <>
+            {container}
+            {children}
+            <Text numberOfLines={numberOfLines} style={textStyle}>
+              {title}
+            </Text>
+          </>
+        )}
+      </Flex>
+    </DefaultButton>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: pt(702), backgroundColor: '#f2f2f2' },
+})

@@ -1,0 +1,29 @@
+import type { AnimationItem } from 'lottie-web'
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import type { LottieProps } from './Lottie.types'
+
+export function Lottie({ source, style }: LottieProps) {
+  const frame = useRef<View>(null)
+
+  useEffect(() => {
+    let animation: AnimationItem | undefined
+    let closed = false
+    // the player is larger than all our animations together: it comes with the first of them
+    void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+      if (closed) return
+      animation = player.loadAnimation({
+        container: frame.current as unknown as Element,
+        animationData: structuredClone(source), // the player writes into it
+        loop: true,
+        autoplay: true,
+      })
+    })
+    return () => {
+      closed = true
+      animation?.destroy()
+    }
+  }, [source])
+
+  return <View ref={frame} style={style} />
+}

@@ -1,0 +1,20 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { ButtonGallery } from './ButtonGallery'
+import { IconGallery } from './IconGallery'
+
+/** Every piece of the kit in its states, to be looked at and tried by hand. */
+export function HomeStack() {
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <ButtonGallery />
+      <IconGallery />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { padding: pt(24), paddingBottom: pt(120), gap: pt(48) },
+})

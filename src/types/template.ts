@@ -14,21 +14,33 @@ export interface BioTemplate {
   block: TemplateNode[]
   data: TemplateData
   metadata: { updatedTime: string }
+  /** On items of the list; `h5` may be empty. */
   covers: { h5: string }
+  /** On the device only: `block` with the socials, links and texts of `data` in it. */
+  templateOptions?: TemplateNode[]
 }
 
 /** One node of a page's tree; `props` depends on `moduleName`, holders keep their `children` there. */
 export interface TemplateNode {
-  _vid: string
-  vid: string
+  /** Key of the node on the device; equals `vid` after every load. */
+  _vid?: string | null
+  vid?: string
   moduleName: string
   focus?: boolean
-  visible: boolean
+  visible?: boolean
   // biome-ignore lint/suspicious/noExplicitAny: web style values, also ones that this version doesn't know
   style?: Record<string, any>
   // biome-ignore lint/suspicious/noExplicitAny: fields depend on the kind of node and must survive unread
   props: Record<string, any>
   module?: null
+}
+
+/** One built-in template. */
+export interface TemplateDescriptor {
+  moduleName: string
+  /** Empty for what only the web editor offers. */
+  defaultLayoutOptions: TemplateNode[] | Record<string, never>
+  order?: number
 }
 
 /** The flat record that travels beside the tree. */

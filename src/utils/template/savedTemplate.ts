@@ -1,0 +1,32 @@
+import type { Id } from '@/types/common'
+import type { BioTemplate, TemplateData, TemplateSaveRequest, TemplateStatus } from '@/types/template'
+import { changeUnderlineVid } from './nodeIds'
+import { combineTemplateAndData, getTemplateData } from './templateData'
+
+/** A page as the service keeps it, with the tree that is drawn and edited. */
+export function withWorkingTree(template: BioTemplate): BioTemplate {
+  const tree = changeUnderlineVid(structuredClone(template.block ?? []))
+  combineTemplateAndData(tree, template.data, template.parentId)
+  return { ...template, templateOptions: tree }
+}
+
+type SavedFields = Pick<BioTemplate, 'parentId' | 'cover' | 'status' | 'templateOptions'> & {
+  id: Id | null
+  data?: TemplateData
+}
+
+/** What the service is sent to keep of an open page; the page itself stays as it is. */
+export function saveRequest(template: SavedFields, status: TemplateStatus = template.status): TemplateSaveRequest {
+  const { id, parentId, cover } = template
+  const block = structuredClone(template.templateOptions ?? [])
+  return {
+    parentTemplateId: parentId,
+    moduleName: parentId,
+    cover,
+    block,
+    data: { ...template.data, ...getTemplateData(block, parentId) },
+    status,
+    id,
+    isForUpdate: false,
+  }
+}

@@ -1,18 +1,37 @@
-import { createSlice } from '@reduxjs/toolkit'
-import type { BioTemplate } from '@/types/template'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Id } from '@/types/common'
+import type { BioTemplate, TemplateDescriptor, TemplateStyle } from '@/types/template'
+import { builtInTemplates, pickAllTemplateListWithoutH5 } from '@/utils/template/templateRegistry'
 import { setters } from './setters'
 
 const initialState = {
+  /** The last list as the service sent it. */
   myTemplateData: {} as { data?: BioTemplate[] },
   myTemplateDataDone: false,
   myTemplateDataError: false,
   havePublishTemplate: false,
   fetchingMyTemplateOptions: false,
+
+  /** The open page; whoever changes it replaces it whole. */
   myTemplateDetail: {} as { data?: BioTemplate },
   myTemplateDetailDone: false,
+  myTemplateDetailError: false,
   fetchingMyTemplateDetail: false,
-  fetchingCreateMyTemplateDetail: false,
   fetchingSaveMyTemplateDetail: false,
+  fetchingCreateMyTemplateDetail: false,
+  /** Pages whose last edit the service has not taken yet. */
+  unsavedTemplates: {} as Record<Id, BioTemplate>,
+
+  /** The built-in templates by their keys, and those that are offered. */
+  allTemplateData: {} as Record<string, TemplateDescriptor>,
+  allTemplateList: [] as TemplateDescriptor[],
+  /** The built-in that the picker shows, counted from 1. */
+  expoSwiperIndex: 1,
+  expoSwiperName: 'Module7',
+
+  /** The style whose placeholder stands in while a page opens. */
+  skeletonModuleType: '' as TemplateStyle | '',
+  anySheetsClicked: false,
   previewSwitch: false,
   showShare: false,
 }
@@ -22,30 +41,60 @@ export const editorSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    setMyTemplateData(state, action: PayloadAction<{ data?: BioTemplate[] }>) {
+      state.myTemplateData = action.payload
+      state.myTemplateDataDone = true
+    },
     cleanMyTemplateData(state) {
       state.myTemplateData = {}
       state.myTemplateDataDone = false
     },
+    setMyTemplateDetail(state, action: PayloadAction<{ data?: BioTemplate }>) {
+      state.myTemplateDetail = action.payload
+      state.myTemplateDetailDone = true
+    },
     cleanMyTemplateDetail(state) {
       state.myTemplateDetail = {}
       state.myTemplateDetailDone = false
+      state.unsavedTemplates = {}
+    },
+    addUnsavedTemplate(state, { payload }: PayloadAction<BioTemplate>) {
+      state.unsavedTemplates[payload.id] = payload
+    },
+    removeUnsavedTemplate(state, { payload }: PayloadAction<Id>) {
+      delete state.unsavedTemplates[payload]
+    },
+    /** Fills the built-in templates once: their nodes keep their ids. */
+    initAllTemplateData(state) {
+      if (Object.keys(state.allTemplateData).length > 0) return
+      state.allTemplateData = builtInTemplates()
+      state.allTemplateList = pickAllTemplateListWithoutH5(state.allTemplateData)
+    },
+    setAnyOneSheetStatus(state, action: PayloadAction<boolean>) {
+      state.anySheetsClicked = action.payload
     },
   },
 })
 
 export const {
+  addUnsavedTemplate,
   cleanMyTemplateData,
   cleanMyTemplateDetail,
+  initAllTemplateData,
+  removeUnsavedTemplate,
+  setAnyOneSheetStatus,
+  setExpoSwiperIndex,
+  setExpoSwiperName,
   setFetchingCreateMyTemplateDetail,
   setFetchingMyTemplateDetail,
   setFetchingMyTemplateOptions,
   setFetchingSaveMyTemplateDetail,
   setHavePublishTemplate,
   setMyTemplateData,
-  setMyTemplateDataDone,
   setMyTemplateDataError,
   setMyTemplateDetail,
-  setMyTemplateDetailDone,
+  setMyTemplateDetailError,
   setPreviewSwitch,
   setShowShare,
+  setSkeletonModuleType,
 } = editorSlice.actions

@@ -12,7 +12,7 @@ import { DEFAULT_AVATARS, hostDefaultPictures, isDefaultAvatar } from './default
 import { changeUnderlineVid, createComponent, forEachNode, makeVid } from './nodeIds'
 import { saveRequest, withWorkingTree } from './savedTemplate'
 import { combineTemplateAndData, getTemplateData } from './templateData'
-import { initAllTemplateData, pickAllTemplateListWithoutH5 } from './templateRegistry'
+import { builtInTemplates, pickAllTemplateListWithoutH5 } from './templateRegistry'
 
 const styles: TemplateStyle[] = ['module3', 'module6', 'module7']
 
@@ -228,7 +228,7 @@ describe('block accessors', () => {
 
 describe('built-in templates', () => {
   test('are offered in their order, every node with an id of its own', () => {
-    const registry = initAllTemplateData()
+    const registry = builtInTemplates()
     const offered = pickAllTemplateListWithoutH5(registry)
     expect(offered.map(({ moduleName }) => moduleName)).toEqual(['module7', 'module3', 'module6'])
 

@@ -64,7 +64,7 @@ function makeLinkGroupData(tree: TemplateNode[], style: string): TemplateLink[] 
   const nodes: TemplateNode[] = linkGroup.props?.children ?? []
   linkGroup.props = { ...linkGroup.props, children: [] }
 
-  return nodes.map(({ props }) => ({
+  return nodes.map(({ props = {} }) => ({
     ...(props as TemplateLink),
     icon: props.icon || 'UnknownIcon',
     iconType: props.icon ? 'SocialIcon' : 'NoIcon',

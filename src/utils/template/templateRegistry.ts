@@ -4,7 +4,7 @@ import { defaultLayout } from './defaultLayouts'
 import { makeVid } from './nodeIds'
 
 /** Every built-in template by its key; the ones of the web editor ("H5") are never offered here. */
-export function initAllTemplateData(): Record<string, TemplateDescriptor> {
+export function builtInTemplates(): Record<string, TemplateDescriptor> {
   return {
     Module3: descriptor('module3', 2, defaultLayout('module3')),
     Module3H5: descriptor('module3H5', 2, webLayout3()),

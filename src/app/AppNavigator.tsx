@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { useRef } from 'react'
 import { COLORS } from '@/core/styles'
+import { trackRouteChange } from '@/core/trackRouteChange'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
 import type { Routes } from '@/types/routes'
@@ -26,6 +27,7 @@ export function AppNavigator() {
     currentRoute.current = entered
     dispatch(setPrevRoute(left))
     dispatch(setCurrentRouter(entered))
+    dispatch(trackRouteChange(left, entered))
   }
 
   return (

@@ -18,8 +18,8 @@ import { visualSearchRoutes } from '@/pages/visualsearch/routes'
 import { useAppSelector } from '@/store/rootStore'
 import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
-import { ScreenHeader } from './header/ScreenHeader'
-import { TabHeader } from './header/TabHeader'
+import { EditProductNav } from './header/EditProductNav'
+import { renderNav, renderTabNav } from './header/renderNav'
 import { screenOptions } from './screenOptions'
 
 const routes: RouteEntry[] = [
@@ -53,7 +53,7 @@ export function RootNavigator() {
         component={AppTabNavigator}
         options={({ route }) => {
           const tab = (getFocusedRouteNameFromRoute(route) ?? 'Home') as keyof TabRoutes
-          return { headerShown: tab !== 'Home', header: props => <TabHeader tab={tab} {...props} /> }
+          return { headerShown: tab !== 'Home', header: () => <EditProductNav {...renderTabNav(tab)} /> }
         }}
       />
       {routes.map(({ name, component, options }) => (
@@ -64,7 +64,7 @@ export function RootNavigator() {
           options={
             options ?? {
               ...screenOptions(name, gestureEnabled),
-              header: props => <ScreenHeader {...props} />,
+              header: () => <EditProductNav {...renderNav(name)} />,
             }
           }
         />

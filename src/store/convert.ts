@@ -3,12 +3,16 @@ import { setters } from './setters'
 
 const initialState = {
   fetchingConvert: false,
+  /** Asks the open shop page to load again; the page lowers it. */
+  refreshConvertWebview: false,
 }
+
+const { setRefreshConvertWebview, ...otherSetters } = setters(initialState)
 
 export const convertSlice = createSlice({
   name: 'Convert',
   initialState,
-  reducers: setters(initialState),
+  reducers: { ...otherSetters, refreshConvertWebview: setRefreshConvertWebview },
 })
 
-export const { setFetchingConvert } = convertSlice.actions
+export const { refreshConvertWebview, setFetchingConvert } = convertSlice.actions

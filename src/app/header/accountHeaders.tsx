@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { BackButton } from './BackButton'
+import { CloseButton } from './CloseButton'
+import { HeaderAction } from './HeaderAction'
+import { HeaderTitle } from './HeaderTitle'
+import type { HeaderTable } from './NavBarConfig'
+
+/** The account, its money and figures, lessons and the referral programme. */
+export const accountHeaders: HeaderTable = {
+  Profile: { left: <CloseButton />, middle: <HeaderTitle display text="My Account" /> },
+  ProfileName: { left: <BackButton />, middle: <HeaderTitle text="Name" /> },
+  ProfilePwd: { left: <BackButton />, middle: <HeaderTitle text="Change your password" /> },
+  ProfileBioUrl: { left: <BackButton />, middle: <HeaderTitle text="My Bio URL" /> },
+  ProfilePaypal: { middle: <HeaderTitle text="Paypal" />, right: <CancelButton /> },
+  Instagram: { middle: <HeaderTitle text="Instagram" />, right: <CancelButton /> },
+  PreviewPdf: { left: <BackButton /> },
+
+  Earnings: {
+    left: <BackButton eventName="back_payment" spmCurr="vavorudi.pm.back" />,
+    middle: <HeaderTitle text="My Earnings" />,
+  },
+  PendingEarnings: {
+    left: <BackButton eventName="close_pending_earing" spmCurr="vavorudi.pe.close" />,
+    middle: <HeaderTitle text="Pending Earnings" />,
+  },
+  ConfirmedEarnings: {
+    left: <BackButton eventName="close_confirmed_earning" spmCurr="vavorudi.ce.close" />,
+    middle: <HeaderTitle text="Confirmed Earnings" />,
+  },
+  FailedEarnings: { left: <BackButton />, middle: <HeaderTitle text="Failed Earnings" /> },
+  BillingDetails: { left: <BackButton />, middle: <HeaderTitle text="Billing Details" /> },
+
+  MoreProduct: { left: <BackButton />, middle: <HeaderTitle display text="INSIGHTS" /> },
+  DataH5: { left: <BackButton /> },
+  BootcampList: { left: <BackButton />, middle: <HeaderTitle text="KELPA Bootcamp" /> },
+  BootcampDetail: { left: <BackButton />, middle: <HeaderTitle text="KELPA Bootcamp" /> },
+  Terms: { left: <BackButton />, middle: <HeaderTitle text="Terms" /> },
+  DiscipleRewardsList: { left: <BackButton />, middle: <HeaderTitle text="Reward Details" /> },
+}
+
+function CancelButton() {
+  const navigation = useNavigation()
+  return <HeaderAction title="Cancel" onPress={navigation.goBack} style={styles.cancel} />
+}
+
+const styles = StyleSheet.create({
+  // A little darker than plain red, to be readable on white.
+  cancel: { color: '#DB0000' },
+})

@@ -1,3 +1,4 @@
+const http = require('node:http')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -8,5 +9,25 @@ config.cacheVersion = JSON.stringify(
     .filter(([name]) => /^[A-Z_]+$/.test(name) && /HOST|URL|ORIGIN|CLIENT|KEY|APP_ID|PLAY_ID|DSN|TEST_BUILD/.test(name))
     .sort(),
 )
+
+// `npm start` hands the local services over: they answer on the app's own address, as their web pages must.
+const localServices = process.env.LOCAL_SERVICES
+if (localServices) {
+  config.server.enhanceMiddleware = bundler => (request, response, next) =>
+    /^\/(services|pages|media|_test)\//.test(request.url)
+      ? forward(request, response)
+      : bundler(request, response, next)
+}
+
+function forward(request, response) {
+  const { method, headers, url } = request
+  const onward = http.request(localServices + url, { method, headers }, answer => {
+    response.writeHead(answer.statusCode, answer.headers)
+    answer.pipe(response)
+  })
+  onward.on('error', () => response.destroy())
+  response.on('close', () => onward.destroy())
+  request.pipe(onward)
+}
 
 module.exports = config

@@ -1,0 +1,36 @@
+// `node scripts/run.js NAME` calls the function NAME of the script NAME.ts.
+// It works right after a clone: packages that are missing are installed first.
+const { execSync } = require('node:child_process')
+const { existsSync, readFileSync } = require('node:fs')
+const { join } = require('node:path')
+
+process.chdir(join(__dirname, '..'))
+if (packagesAreMissing()) {
+  console.log('Installing packages…')
+  execSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit' })
+}
+
+require('tsx/cjs')
+const [name] = process.argv.splice(2, 1)
+void run(require(`./${name}.ts`)[name])
+
+/** Whether `node_modules` lacks a package, or holds another version than the lock file names. */
+function packagesAreMissing() {
+  const installedList = 'node_modules/.package-lock.json'
+  if (!existsSync(installedList)) return true
+  const packagesIn = file => JSON.parse(readFileSync(file, 'utf8')).packages
+  const installed = packagesIn(installedList)
+  return Object.entries(packagesIn('package-lock.json')).some(
+    // Optional ones may be made for other systems.
+    ([path, { version, optional }]) => path !== '' && !optional && installed[path]?.version !== version,
+  )
+}
+
+async function run(script) {
+  try {
+    await script()
+  } catch (error) {
+    console.error(error.message)
+    process.exitCode = 1
+  }
+}

@@ -1,0 +1,54 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { type RefObject, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
+import { KelpaRefreshControl } from './KelpaRefreshControl'
+import { ListFooter } from './ListFooter'
+
+export const RefreshFlatListType = { GESTUREFLATLIST: 1 } as const
+
+interface RefreshFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScroll'> {
+  /** Scrolling takes part in the app's gestures, for a list inside pages that are swiped. */
+  listType?: (typeof RefreshFlatListType)[keyof typeof RefreshFlatListType]
+  /** With it the list can be pulled down to refresh; `refreshing` tells that the screen reloads. */
+  onRefresh?: () => void
+  /** Gets the list's handle too. */
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>, list: RefObject<FlashListRef<Item> | null>) => void
+  fetchingLoadMore?: boolean
+  hasMore?: boolean
+  noFooter?: boolean
+  hideNoMoreTitle?: boolean
+  noMoreStyle?: StyleProp<ViewStyle>
+}
+
+/**
+ * A paged list of recycled rows. Rows must not keep state of their own for an item: the next item gets it.
+ * `data` must stay the same array until it changes.
+ */
+export function RefreshFlatList<Item>({
+  listType,
+  refreshing,
+  onRefresh,
+  onScroll,
+  fetchingLoadMore,
+  hasMore,
+  noFooter,
+  hideNoMoreTitle,
+  noMoreStyle,
+  ...list
+}: RefreshFlatListProps<Item>) {
+  const handle = useRef<FlashListRef<Item>>(null)
+  return (
+    <FlashList
+      ref={handle}
+      renderScrollComponent={listType === RefreshFlatListType.GESTUREFLATLIST ? ScrollView : undefined}
+      refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
+      onScroll={onScroll && (event => onScroll(event, handle))}
+      scrollEventThrottle={16}
+      ListFooterComponent={
+        hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />
+      }
+      {...list}
+    />
+  )
+}

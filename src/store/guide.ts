@@ -33,13 +33,12 @@ export const guideSlice = createSlice({
   reducers: {
     ...otherSetters,
     setNewGuideData: setNewGuidData,
-    openGuidePop: (state, action: PayloadAction<GuidePopParams>) => ({
-      ...state,
-      ...closedPop,
-      ...action.payload,
-      showGuidePopVisible: true,
-    }),
-    closeGuidePop: state => ({ ...state, ...closedPop }),
+    openGuidePop(state, action: PayloadAction<GuidePopParams>) {
+      Object.assign(state, closedPop, action.payload, { showGuidePopVisible: true })
+    },
+    closeGuidePop(state) {
+      Object.assign(state, closedPop)
+    },
   },
 })
 

@@ -3,6 +3,7 @@ import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { ButtonGallery } from './ButtonGallery'
 import { IconGallery } from './IconGallery'
+import { ListGallery } from './ListGallery'
 
 /** Every piece of the kit in its states, to be looked at and tried by hand. */
 export function HomeStack() {
@@ -10,6 +11,7 @@ export function HomeStack() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <ButtonGallery />
       <IconGallery />
+      <ListGallery />
     </ScrollView>
   )
 }

@@ -7,6 +7,7 @@ import { Icon } from '@/components/Icon'
 import { Image } from '@/components/Image'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
+import { drawPicture } from './drawPicture'
 import { GallerySection } from './GallerySection'
 
 export function IconGallery() {
@@ -23,12 +24,6 @@ export function IconGallery() {
     </GallerySection>
   )
 }
-
-/** A picture of the given size without any service. */
-const drawPicture = (width: number, height: number) =>
-  `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="#f0b7a4"/><circle cx="50%" cy="50%" r="${height / 3}" fill="#f7f2ea"/></svg>`,
-  )}`
 
 const styles = StyleSheet.create({
   icon: { width: pt(48), height: pt(48) },

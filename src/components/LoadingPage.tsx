@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import loading from '@/assets/animations/loading.json'
+import { pt } from '@/core/pt'
+import { Flex } from './Flex'
+import { Icon } from './Icon'
+import { usePausedBackSwipe } from './usePausedBackSwipe'
+
+interface LoadingPageProps {
+  style?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<ViewStyle>
+}
+
+/** Stands in the place of a screen's content until its first data is there. */
+export function LoadingPage({ style, iconStyle }: LoadingPageProps) {
+  usePausedBackSwipe(2000)
+  return (
+    <Flex style={[styles.page, style]}>
+      <Icon type="lottie" lottieSource={loading} style={[styles.animation, iconStyle]} />
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', height: '100%', zIndex: 10000 },
+  animation: { width: pt(140), height: pt(140), backgroundColor: 'transparent' },
+})

@@ -1,0 +1,158 @@
+import { type ComponentType, useEffect, useMemo, useState } from 'react'
+import { Modal, StyleSheet, Text, View } from 'react-native'
+import { Image } from '@/components/Image'
+import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
+import { ListFooter } from '@/components/ListFooter'
+import { LoadingPage } from '@/components/LoadingPage'
+import { OfflinePage } from '@/components/OfflinePage'
+import { RecyclerListLottie } from '@/components/RecyclerListLottie'
+import { RefreshFlatList } from '@/components/RefreshFlatList'
+import { SkeletonScreen } from '@/components/SkeletonScreen'
+import { StoreSkeletonScreen } from '@/components/StoreSkeletonScreen'
+import { TextButton } from '@/components/TextButton'
+import { pt } from '@/core/pt'
+import { COLORS, FONTS } from '@/core/styles'
+import { setSkeletonModuleType } from '@/store/editor'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch } from '@/store/rootStore'
+import type { TemplateStyle } from '@/types/template'
+import type { MasonryEntry } from '@/utils/masonry'
+import { drawPicture } from './drawPicture'
+import { GallerySection } from './GallerySection'
+
+const PAGES: Record<string, ComponentType> = {
+  'Masonry list': MasonryPage,
+  'List of rows': RowsPage,
+  'Loading page': LoadingPage,
+  'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
+  'Store home': () => <StoreSkeletonScreen type />,
+  'Filtered list': () => <StoreSkeletonScreen />,
+  'Product page': () => <StoreSkeletonScreen position="detial" />,
+  'Arch page': () => <BioPage style="module3" />,
+  'Square page': () => <BioPage style="module6" />,
+  'Circle page': () => <BioPage style="module7" />,
+}
+
+export function ListGallery() {
+  const [open, setOpen] = useState('')
+  const Page = PAGES[open]
+  return (
+    <GallerySection title="Lists and whole pages">
+      {Object.keys(PAGES).map(name => (
+        <TextButton key={name} title={name} size="small" color="light" onPress={() => setOpen(name)} />
+      ))}
+      <Modal visible={!!Page} onRequestClose={() => setOpen('')}>
+        <TextButton title="Close" size="small" color="light" style={styles.close} onPress={() => setOpen('')} />
+        <View style={styles.page}>{Page && <Page />}</View>
+      </Modal>
+    </GallerySection>
+  )
+}
+
+function BioPage({ style }: { style: TemplateStyle }) {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    dispatch(setSkeletonModuleType(style))
+  }, [dispatch, style])
+  return <SkeletonScreen />
+}
+
+/** A list that grows by a page at its end and starts anew when it is pulled down. */
+function usePages<Item>(pageSize: number, pages: number, make: (index: number) => Item) {
+  const [items, setItems] = useState(() => Array.from({ length: pageSize }, (_, index) => make(index)))
+  const [busy, setBusy] = useState<'refresh' | 'more' | ''>('')
+
+  const load = (kind: 'refresh' | 'more', count: number) => {
+    setBusy(kind)
+    setTimeout(() => {
+      setItems(Array.from({ length: count }, (_, index) => make(index)))
+      setBusy('')
+    }, 800)
+  }
+  return {
+    items,
+    refreshing: busy === 'refresh',
+    fetchingLoadMore: busy === 'more',
+    hasMore: items.length < pageSize * pages,
+    refresh: () => load('refresh', pageSize),
+    loadMore: () => load('more', items.length + pageSize),
+  }
+}
+
+type Card = MasonryEntry & { id: string }
+
+const SHAPES = [
+  { width: 1080, height: 1350 },
+  { width: 1080, height: 1080 },
+  { width: 1600, height: 900 },
+]
+const makeCard = (index: number): Card =>
+  index % 3
+    ? { id: `${index}`, type: 'Post', data: { cover: SHAPES[(index % 7) % 3] } }
+    : { id: `${index}`, type: 'Product' }
+
+function MasonryPage() {
+  const pages = usePages(2000, 2, makeCard)
+  const data = useMemo(() => [{ id: 'header' }, ...pages.items], [pages.items])
+  return (
+    <RecyclerListLottie
+      data={data}
+      keyExtractor={card => card.id}
+      gap={pt(24)}
+      headerHeight={pt(120)}
+      renderHeader={() => <Text style={styles.heading}>2,000 cards</Text>}
+      renderItem={drawCard}
+      renderFooter={() => <ListFooter {...pages} style={styles.footer} />}
+      overrideRowRenderer={() => <Text style={[styles.heading, styles.bar]}>Stays at the top</Text>}
+      onEndReached={pages.loadMore}
+      loading={pages.refreshing}
+      fetchingLoadMore={pages.fetchingLoadMore}
+      hasMore={pages.hasMore}
+      scrollViewProps={{
+        refreshControl: <KelpaRefreshControl isRefreshing={pages.refreshing} onRefresh={pages.refresh} />,
+      }}
+    />
+  )
+}
+
+const drawCard = ({ item, index }: { item: Card; index: number }) => {
+  const { width = 347, height = 420 } = item.data?.cover ?? {}
+  return (
+    <View style={styles.card}>
+      <Image source={{ uri: drawPicture(width, height, index * 40) }} resizeMode="cover" style={styles.picture} />
+      {item.type === 'Product' && <Text style={styles.price}>${index}.00</Text>}
+    </View>
+  )
+}
+
+function RowsPage() {
+  const pages = usePages(20, 4, index => `Row ${index + 1}`)
+  return (
+    <RefreshFlatList
+      data={pages.items}
+      keyExtractor={row => row}
+      renderItem={drawRow}
+      refreshing={pages.refreshing}
+      onRefresh={pages.refresh}
+      onEndReached={pages.loadMore}
+      onEndReachedThreshold={0.2}
+      hasMore={pages.hasMore}
+      fetchingLoadMore={pages.fetchingLoadMore}
+      noMoreStyle={styles.footer}
+    />
+  )
+}
+
+const drawRow = ({ item }: { item: string }) => <Text style={styles.row}>{item}</Text>
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end' },
+  page: { flex: 1 },
+  heading: { ...FONTS.SFProText600, fontSize: pt(36), padding: pt(24), color: COLORS.black2 },
+  bar: { backgroundColor: COLORS.white },
+  card: { flex: 1, marginBottom: pt(8) },
+  picture: { width: '100%', flex: 1 },
+  price: { ...FONTS.SFProText500, fontSize: pt(28), padding: pt(16) },
+  footer: { marginVertical: pt(40) },
+  row: { ...FONTS.SFProText400, fontSize: pt(30), padding: pt(32) },
+})

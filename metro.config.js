@@ -3,6 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+config.resolver.assetExts.push('woff2')
+
 // Settings are part of the bundle: without this a changed one would be taken from the cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)

@@ -5,6 +5,7 @@ import { trackRouteChange } from '@/core/trackRouteChange'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
 import type { Routes } from '@/types/routes'
+import { whenIdle } from '@/utils/whenIdle'
 import { RootNavigator } from './RootNavigator'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.white } }
@@ -27,7 +28,7 @@ export function AppNavigator() {
     currentRoute.current = entered
     dispatch(setPrevRoute(left))
     dispatch(setCurrentRouter(entered))
-    dispatch(trackRouteChange(left, entered))
+    whenIdle(() => dispatch(trackRouteChange(left, entered)))
   }
 
   return (

@@ -3,6 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { lightTheme, ThemeProvider } from '@/core/theme'
+import { loadFonts } from '@/platform/fonts'
 import { persistor, rootStore } from '@/store/rootStore'
 
 export function AppProviders({ children }: { children: ReactElement }) {
@@ -24,7 +25,7 @@ function RestoreGate({ children }: { children: ReactElement }) {
   const [restored, setRestored] = useState(false)
 
   useEffect(() => {
-    void persistor.restored.then(() => setRestored(true))
+    void Promise.all([persistor.restored, loadFonts().catch(() => {})]).then(() => setRestored(true))
   }, [])
 
   return restored ? children : null

@@ -1,12 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { Placeholder } from '@/components/Placeholder'
 import type { TabRoutes } from '@/types/routes'
+import { ButtomNavigator } from './ButtomNavigator'
 
 const Tabs = createBottomTabNavigator<TabRoutes>()
 
 export function AppTabNavigator() {
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={props => <ButtomNavigator {...props} />}>
       <Tabs.Screen name="Home" component={Placeholder} />
       <Tabs.Screen name="BIO" component={Placeholder} />
       <Tabs.Screen name="Data" component={Placeholder} />

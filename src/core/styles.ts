@@ -1,3 +1,4 @@
+import { Platform, type TextStyle } from 'react-native'
 import { pt, WINDOW } from './pt'
 
 export const COLORS = {
@@ -80,6 +81,10 @@ export const SIZES = {
   ...steps('fontSize', 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 40, 44, 48, 50, 52, 80),
 }
 
+/** iOS draws its own face; the others have a look-alike registered under its name. */
+const systemFace = (fontFamily: string, fontWeight: TextStyle['fontWeight']): TextStyle =>
+  Platform.OS === 'ios' ? { fontFamily: 'system-ui', fontWeight } : { fontFamily }
+
 export const FONTS = {
   navTitle: { fontFamily: 'CarmenSans-Thin', fontSize: SIZES.navTitle },
   largeTitleBold: { fontFamily: 'CarmenSans-SemiBold', fontSize: SIZES.h2 },
@@ -93,11 +98,11 @@ export const FONTS = {
   body3: { fontFamily: 'CarmenSans-Regular', fontSize: SIZES.body3, lineHeight: 22 },
   body4: { fontFamily: 'CarmenSans-Regular', fontSize: SIZES.body4, lineHeight: 22 },
   body5: { fontFamily: 'CarmenSans-Regular', fontSize: SIZES.body5, lineHeight: 22 },
-  SFProText300: { fontFamily: 'SFProText-Light' },
-  SFProText400: { fontFamily: 'SFProText-Regular' },
-  SFProText500: { fontFamily: 'SFProText-Medium' },
-  SFProText600: { fontFamily: 'SFProText-Semibold' },
-  SFProText700: { fontFamily: 'SFProText-Bold' },
+  SFProText300: systemFace('SFProText-Light', '300'),
+  SFProText400: systemFace('SFProText-Regular', '400'),
+  SFProText500: systemFace('SFProText-Medium', '500'),
+  SFProText600: systemFace('SFProText-Semibold', '600'),
+  SFProText700: systemFace('SFProText-Bold', '700'),
   SFProText300Italic: { fontFamily: 'SFProText-LightItalic' },
   Futura500: { fontFamily: 'Futura' },
 }

@@ -1,0 +1,66 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isSmallScreen } from '@/core/isSmallScreen'
+import { pt } from '@/core/pt'
+import { COLORS, FONTS, SIZES } from '@/core/styles'
+import { useAppSelector } from '@/store/rootStore'
+import type { TabRoutes } from '@/types/routes'
+import { TabIcon } from './TabIcon'
+
+type Tab = keyof TabRoutes
+
+interface ButtomNavigatorProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
+  /** Called after a switch to another tab. */
+  onPress?: (tab: Tab) => void
+}
+
+/** The tab bar. */
+export function ButtomNavigator({ state, navigation, onPress }: ButtomNavigatorProps) {
+  const insets = useSafeAreaInsets()
+  const paddingBottom = Math.max(isSmallScreen() ? 0 : pt(68), insets.bottom)
+
+  const press = (route: (typeof state.routes)[number], isOpen: boolean) => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+    if (isOpen || event.defaultPrevented) return
+    navigation.navigate(route.name)
+    onPress?.(route.name as Tab)
+  }
+
+  return (
+    <View role="tablist" style={[styles.bar, { height: pt(98) + paddingBottom, paddingBottom }]}>
+      {state.routes.map((route, index) => {
+        const tab = route.name as Tab
+        const isOpen = index === state.index
+        const color = isOpen ? COLORS.black2 : COLORS.gray14
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={isOpen}
+            style={styles.cell}
+            onPress={() => press(route, isOpen)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+          >
+            <TabIcon tab={tab} isOpen={isOpen} size={SIZES.iconWidth} color={color} />
+            <Text style={[styles.label, { color }]}>{tab === 'Product' ? 'Products' : tab}</Text>
+          </Pressable>
+        )
+      })}
+      <PopShadow isHomeOpen={state.index === 0} />
+    </View>
+  )
+}
+
+/** Continues the shadow of the new-user pop-up, which covers only the Home page. */
+function PopShadow({ isHomeOpen }: { isHomeOpen: boolean }) {
+  const isPopOpen = useAppSelector(state => state.activityPop.showActivityPopVisible)
+  return isHomeOpen && isPopOpen ? <View style={styles.shadow} /> : null
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', zIndex: 1, backgroundColor: COLORS.white },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { ...FONTS.SFProText500, fontSize: SIZES.fontSize20, lineHeight: SIZES.lineHeight24 },
+  shadow: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.64)' },
+})

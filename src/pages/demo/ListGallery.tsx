@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useMemo, useState } from 'react'
+import { type ComponentType, useEffect, useMemo, useRef, useState } from 'react'
 import { Modal, StyleSheet, Text, View } from 'react-native'
 import { Image } from '@/components/Image'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
@@ -11,7 +11,10 @@ import { SkeletonScreen } from '@/components/SkeletonScreen'
 import { StoreSkeletonScreen } from '@/components/StoreSkeletonScreen'
 import { TextButton } from '@/components/TextButton'
 import { pt } from '@/core/pt'
+import { setting } from '@/core/setting'
 import { COLORS, FONTS } from '@/core/styles'
+import { WebView } from '@/platform/WebView'
+import type { WebPage as WebPageInfo, WebViewHandle } from '@/platform/WebView.types'
 import { setSkeletonModuleType } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch } from '@/store/rootStore'
@@ -28,6 +31,7 @@ const PAGES: Record<string, ComponentType> = {
   'Store home': () => <StoreSkeletonScreen type />,
   'Filtered list': () => <StoreSkeletonScreen />,
   'Product page': () => <StoreSkeletonScreen position="detial" />,
+  'Web page': WebPage,
   'Arch page': () => <BioPage style="module3" />,
   'Square page': () => <BioPage style="module6" />,
   'Circle page': () => <BioPage style="module7" />,
@@ -46,6 +50,34 @@ export function ListGallery() {
         <View style={styles.page}>{Page && <Page />}</View>
       </Modal>
     </GallerySection>
+  )
+}
+
+function WebPage() {
+  const view = useRef<WebViewHandle>(null)
+  const [page, setPage] = useState<WebPageInfo>()
+  return (
+    <>
+      <Text>{page?.url}</Text>
+      <View style={styles.buttons}>
+        <TextButton
+          title="Back"
+          size="small"
+          color="light"
+          disabled={!page?.canGoBack}
+          onPress={() => view.current?.goBack()}
+        />
+        <TextButton
+          title="Next"
+          size="small"
+          color="light"
+          disabled={!page?.canGoForward}
+          onPress={() => view.current?.goForward()}
+        />
+        <TextButton title="Reload" size="small" color="light" onPress={() => view.current?.reload()} />
+      </View>
+      <WebView ref={view} source={{ uri: `${setting('SHARE_URL')}/ana` }} onNavigationStateChange={setPage} />
+    </>
   )
 }
 
@@ -148,6 +180,7 @@ const drawRow = ({ item }: { item: string }) => <Text style={styles.row}>{item}<
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
   page: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: pt(24) },
   heading: { ...FONTS.SFProText600, fontSize: pt(36), padding: pt(24), color: COLORS.black2 },
   bar: { backgroundColor: COLORS.white },
   card: { flex: 1, marginBottom: pt(8) },

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react'
+import { Dialog, type DialogProps } from './Dialog'
+import { type DialogButton, DialogCard } from './DialogCard'
+
+interface CModalProps
+  extends ComponentProps<typeof DialogCard>,
+    Pick<DialogProps, 'slideFrom' | 'swipeDirection' | 'onSwipeOut'> {
+  isVisible: boolean
+  btns?: DialogButton[]
+  width?: number
+  /** Barely darkens what lies below, as over a sheet. */
+  isView?: boolean
+}
+
+/** A title, a message and buttons. Only the buttons close it. */
+export function CModal({ isVisible, width, isView, slideFrom, swipeDirection, onSwipeOut, ...card }: CModalProps) {
+  return (
+    <Dialog
+      visible={isVisible}
+      accessibilityLabel={card.title}
+      overlayColor={isView ? 'rgba(0,0,0,0.1)' : undefined}
+      slideFrom={slideFrom}
+      swipeDirection={swipeDirection}
+      onSwipeOut={onSwipeOut}
+      style={{ width }}
+    >
+      <DialogCard {...card} />
+    </Dialog>
+  )
+}

@@ -1,5 +1,7 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { useRef } from 'react'
+import { OverlayHost } from '@/components/OverlayHost'
+import { SystemAlerts } from '@/components/SystemAlerts'
 import { COLORS } from '@/core/styles'
 import { trackRouteChange } from '@/core/trackRouteChange'
 import { useAppDispatch } from '@/store/rootStore'
@@ -39,7 +41,10 @@ export function AppNavigator() {
       onReady={rememberFirstRoute}
       onStateChange={followRoute}
     >
-      <RootNavigator />
+      <OverlayHost>
+        <RootNavigator />
+        <SystemAlerts />
+      </OverlayHost>
     </NavigationContainer>
   )
 }

@@ -32,5 +32,5 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, chil
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', outlineWidth: 0 },
 })

@@ -4,11 +4,13 @@ import { COLORS } from '@/core/styles'
 import { ButtonGallery } from './ButtonGallery'
 import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
+import { OverlayGallery } from './OverlayGallery'
 
 /** Every piece of the kit in its states, to be looked at and tried by hand. */
 export function HomeStack() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <OverlayGallery />
       <ButtonGallery />
       <IconGallery />
       <ListGallery />

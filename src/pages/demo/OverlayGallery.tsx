@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { CActionSheet, type CActionSheetHandle } from '@/components/CActionSheet'
+import { CModal } from '@/components/CModal'
+import { LoadingToast } from '@/components/LoadingToast'
+import { TextButton } from '@/components/TextButton'
+import { Toast } from '@/components/Toast'
+import { pt } from '@/core/pt'
+import { showAlert } from '@/core/showAlert'
+import { COLORS } from '@/core/styles'
+import { setMentionText, setMentionVisible } from '@/store/mention'
+import { useAppDispatch } from '@/store/rootStore'
+import { GallerySection } from './GallerySection'
+
+const ROWS = Array.from({ length: 40 }, (_, place) => `Row ${place + 1}`)
+
+export function OverlayGallery() {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const [sheet, setSheet] = useState(false)
+  const [dialog, setDialog] = useState(false)
+  const [loading, setLoading] = useState(false)
+  const [editing, setEditing] = useState(false)
+  const list = useRef<CActionSheetHandle>(null)
+
+  const toast = () => {
+    dispatch(setMentionText('Link copied to clipboard.'))
+    dispatch(setMentionVisible(true))
+    setTimeout(() => dispatch(setMentionVisible(false)), 1500)
+  }
+  const load = () => {
+    setLoading(true)
+    setTimeout(() => setLoading(false), 1500)
+  }
+  const ask = () =>
+    showAlert({
+      title: 'Leaving?',
+      desc: 'Changes you made will not be saved.',
+      buttonOptions: [{ text: 'Nope', style: 'cancel' }, { text: 'Sure' }],
+    })
+
+  const buttons = (
+    <>
+      <TextButton title="Sheet" size="small" color="black" onPress={() => setSheet(true)} />
+      <TextButton title="List sheet" size="small" color="black" onPress={() => list.current?.openSheet()} />
+      <TextButton title="Dialog" size="small" color="black" onPress={() => setDialog(true)} />
+      <TextButton title="Alert" size="small" color="black" onPress={ask} />
+      <TextButton title="Toast" size="small" color="black" onPress={toast} />
+      <TextButton title="Loading" size="small" color="black" onPress={load} />
+    </>
+  )
+
+  return (
+    <GallerySection title="Sheets, dialogs, alerts and toasts">
+      {buttons}
+      <CActionSheet
+        id="gallery"
+        accessibilityLabel="Everything over a sheet"
+        showSheet={sheet}
+        onClose={() => setSheet(false)}
+        isEditMode={editing}
+        editModeRender={<TextButton title="Back" color="light" onPress={() => setEditing(false)} />}
+        showModeRender={
+          <View style={styles.sheet}>
+            {buttons}
+            <TextButton title="Edit" size="small" color="light" onPress={() => setEditing(true)} />
+            <TextButton
+              title="Next page"
+              size="small"
+              color="light"
+              onPress={() => navigation.navigate('OtherStack')}
+            />
+            <TextButton
+              title="Close, ask"
+              size="small"
+              color="light"
+              onPress={() => {
+                setSheet(false)
+                ask()
+              }}
+            />
+          </View>
+        }
+        showFooter
+        footerOpt={{
+          footerTitle: 'SHEET',
+          footerRight: { accessibilityLabel: 'Done', name: 'checkmark', size: pt(40), onPress: () => setSheet(false) },
+        }}
+      />
+      <CActionSheet
+        id="galleryList"
+        cRef={list}
+        accessibilityLabel="A long list"
+        showModeRender={
+          <ScrollView style={styles.list}>
+            {ROWS.map(row => (
+              <Text key={row} style={styles.row}>
+                {row}
+              </Text>
+            ))}
+          </ScrollView>
+        }
+      />
+      <CModal
+        isVisible={dialog}
+        title="Delete this link?"
+        desc={[{ text: 'It will disappear from your page.' }, { text: 'You can add it again.' }]}
+        btns={[
+          { text: 'Cancel', onPress: () => setDialog(false) },
+          { text: 'Delete', positive: true, onPress: () => setDialog(false) },
+        ]}
+      />
+      <Toast />
+      <LoadingToast modal visible={loading} />
+    </GallerySection>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: pt(24), paddingHorizontal: pt(32) },
+  list: { maxHeight: pt(900) },
+  row: { padding: pt(28), fontSize: pt(28), borderBottomWidth: 1, borderColor: COLORS.gray5 },
+})

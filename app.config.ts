@@ -3,6 +3,12 @@ import type { ExpoConfig } from 'expo/config'
 import { type SettingName, settings } from './settings'
 
 const names = Object.keys(settings) as SettingName[]
+const values = Object.fromEntries(names.map(name => [name, process.env[name] ?? settings[name]]))
+
+/** Links to this host open the app, once the host names the app in its association files. */
+const linkHost = new URL(values.OAUTH_REDIRECT_URI).host
+
+const INK = '#1E1F20'
 
 const config: ExpoConfig = {
   name: 'DuvizIzoVov',
@@ -10,12 +16,67 @@ const config: ExpoConfig = {
   version: '1.8.0',
   scheme: 'duvizizovov',
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'app.kelpa' },
-  android: { package: 'app.kelpa' },
+  icon: './src/assets/app/icon.png',
+  ios: {
+    bundleIdentifier: 'app.kelpa',
+    userInterfaceStyle: 'automatic',
+    associatedDomains: [`applinks:${linkHost}`],
+    usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: 'app.kelpa',
+    adaptiveIcon: {
+      backgroundColor: INK,
+      foregroundImage: './src/assets/app/adaptiveIcon.png',
+      monochromeImage: './src/assets/app/monochromeIcon.png',
+    },
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: linkHost }],
+      },
+    ],
+    permissions: ['android.permission.CAMERA', 'com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
+  },
   web: { bundler: 'metro', output: 'single', name: 'KELPA' },
-  extra: { settings: Object.fromEntries(names.map(name => [name, process.env[name] ?? settings[name]])) },
+  updates: values.UPDATES_URL ? { url: values.UPDATES_URL } : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins: [
+    ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'KELPA shows your photos and videos so that you can post them.',
+        cameraPermission: 'KELPA takes photos to find products that look like them.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'KELPA shows your photos and videos so that you can post them.',
+        savePhotosPermission: 'KELPA saves your share cards to your photos.',
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This shows us which of our ads bring creators to KELPA.' },
+    ],
+    ['react-native-share', { ios: ['instagram'], android: ['com.instagram.android'], enableBase64ShareAndroid: true }],
+    'expo-apple-authentication',
+    'expo-localization',
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-sqlite',
+  ],
+  extra: { settings: values },
 }
 
 export default config

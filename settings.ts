@@ -40,6 +40,8 @@ export const settings = {
   ATTRIBUTION_KEY: '',
   ATTRIBUTION_INVITE_TEMPLATE: '',
 
+  /** Where released apps look for newer code; empty switches it off. */
+  UPDATES_URL: '',
   /** Empty switches crash reports off. */
   CRASH_REPORT_DSN: '',
   /** "true" adds the page object `kelpaTest`, with which anybody can open any screen. */

@@ -1,0 +1,88 @@
+import Fastify, { type FastifyInstance } from 'fastify'
+import { parse } from 'qs'
+import { nameOwnOrigin } from './http/addresses'
+import { allowOtherOrigins } from './http/cors'
+import { type Fault, injectFaults } from './http/faults'
+import { demandToken } from './http/logins'
+import { Refusal } from './http/refusals'
+import { type LoggedRequest, logRequests } from './http/requestLog'
+import { seedWorld } from './seed/seedWorld'
+import { accountService } from './services/account'
+import { profileService } from './services/profile'
+import { remoteStorageService } from './services/remoteStorage'
+import { trackingService } from './services/tracking'
+import { userService } from './services/user'
+import { versionService } from './services/version'
+import { testControls } from './testControls'
+import type { World } from './world'
+
+type Service = (server: FastifyInstance, world: World) => void
+
+interface ServiceGroup {
+  /** Their base address in the settings. */
+  prefix: string
+  /** Anybody may ask these; all others want the token of an account or a guest. */
+  isOpen?: boolean
+  members: Service[]
+}
+
+const services: ServiceGroup[] = [
+  { prefix: '/services/account', isOpen: true, members: [accountService] },
+  { prefix: '/services/main', isOpen: true, members: [trackingService] },
+  { prefix: '/services/main', members: [profileService, versionService, remoteStorageService] },
+  { prefix: '/services/user', members: [userService] },
+]
+
+const MEGABYTE = 1024 * 1024
+
+/** One world of its own: all services with their state, and the controls for tests. */
+export function createServer() {
+  const server = Fastify({
+    trustProxy: true,
+    forceCloseConnections: true,
+    bodyLimit: 20 * MEGABYTE,
+    routerOptions: { querystringParser: text => parse(text) },
+  })
+  // The app's requests without a body name its type all the same.
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_request: unknown, text: string) =>
+    text ? JSON.parse(text) : {},
+  )
+  const world = seedWorld()
+  const log: LoggedRequest[] = []
+  const faults: Fault[] = []
+
+  allowOtherOrigins(server)
+  logRequests(server, log)
+  injectFaults(server, faults)
+  nameOwnOrigin(server)
+  answerFailures(server)
+
+  for (const { prefix, isOpen, members } of services) {
+    server.register(
+      async scope => {
+        if (!isOpen) scope.addHook('preHandler', demandToken(world))
+        for (const service of members) service(scope, world)
+      },
+      { prefix },
+    )
+  }
+  server.get('/services/ip', () => ({ ip: '203.0.113.7' }))
+  server.register(async scope => testControls(scope, { world, log, faults }), { prefix: '/_test' })
+
+  return { server, world }
+}
+
+function answerFailures(server: FastifyInstance) {
+  server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(error.body)
+
+    const status = error.statusCode ?? 500
+    if (status >= 500) console.error(`${request.method} ${request.url} failed:`, error)
+    return reply.code(status).send({ code: status, message: error.message })
+  })
+
+  server.setNotFoundHandler((request, reply) => {
+    console.warn(`No service answers ${request.method} ${request.url}`)
+    return reply.code(404).send({ code: 5, message: `Unknown address: ${request.method} ${request.url}` })
+  })
+}

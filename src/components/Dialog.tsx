@@ -108,6 +108,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: pt(12),
     backgroundColor: COLORS.white,
-    outlineWidth: 0,
   },
 })

@@ -5,7 +5,7 @@ import { ThemeContext } from '@/core/theme'
 interface FlexProps {
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
-  pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only'
+  pointerEvents?: keyof typeof touches
   children?: ReactNode
 }
 
@@ -13,7 +13,10 @@ interface FlexProps {
 export function Flex({ style, onLayout, pointerEvents = 'auto', children }: FlexProps) {
   const { theme } = useContext(ThemeContext)
   return (
-    <View onLayout={onLayout} style={[styles.box, { pointerEvents, backgroundColor: theme.colors.white }, style]}>
+    <View
+      onLayout={onLayout}
+      style={[styles.box, touches[pointerEvents], { backgroundColor: theme.colors.white }, style]}
+    >
       {children}
     </View>
   )
@@ -21,4 +24,12 @@ export function Flex({ style, onLayout, pointerEvents = 'auto', children }: Flex
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+})
+
+// browsers understand these only in a style sheet
+const touches = StyleSheet.create({
+  auto: { pointerEvents: 'auto' },
+  none: { pointerEvents: 'none' },
+  'box-none': { pointerEvents: 'box-none' },
+  'box-only': { pointerEvents: 'box-only' },
 })

@@ -16,15 +16,14 @@ interface LayerViewProps {
 export function LayerView({ covered, modal = false, hidden = false, zIndex, children }: LayerViewProps) {
   const layer = useRef<View>(null)
   const unreachable = covered || hidden
-  useLayerFocus({ layer, covered: unreachable, takesFocus: modal })
+  useLayerFocus({ layer, covered: unreachable, hidden, takesFocus: modal })
 
   return (
     <View
       ref={layer}
       tabIndex={modal ? -1 : undefined}
-      style={[styles.layer, { zIndex, opacity: hidden ? 0 : 1, pointerEvents: unreachable ? 'none' : 'box-none' }]}
-      accessibilityElementsHidden={unreachable}
-      importantForAccessibility={unreachable ? 'no-hide-descendants' : 'auto'}
+      style={[styles.layer, unreachable && styles.unreachable, { zIndex, opacity: hidden ? 0 : 1 }]}
+      aria-hidden={unreachable}
     >
       {children}
     </View>
@@ -32,5 +31,6 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, chil
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  unreachable: { pointerEvents: 'none' },
 })

@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     backgroundColor: 'rgba(255,255,255,0.9)',
-    outlineWidth: 0,
   },
   animation: { width: pt(140), height: pt(140) },
 })

@@ -118,7 +118,7 @@ export function Sheet({
 
   const panelMotion = useAnimatedStyle(() => ({ transform: [{ translateY: `${position.get() * 100}%` }] }))
   const overlayMotion = useAnimatedStyle(() => ({ opacity: defaultOverlayOpacity * (1 - position.get()) }))
-  const keyboardRoom = useAnimatedStyle(() => ({ paddingBottom: keyboardHeight.get() }))
+  const keyboardRoom = useAnimatedStyle(() => ({ height: keyboardHeight.get() }))
 
   return (
     <Overlay modal={open} onBack={gestureEnabled || closeOnTouchBackdrop ? () => moveTo(1) : undefined}>
@@ -130,7 +130,7 @@ export function Sheet({
           style={StyleSheet.absoluteFill}
           onPress={closeOnTouchBackdrop ? () => moveTo(1) : undefined}
         />
-        <Animated.View style={[styles.room, { paddingTop: top }, keyboardRoom]}>
+        <View style={[styles.room, { paddingTop: top }]}>
           <GestureDetector gesture={drag}>
             <Animated.View
               role="dialog"
@@ -147,7 +147,8 @@ export function Sheet({
               {children}
             </Animated.View>
           </GestureDetector>
-        </Animated.View>
+          <Animated.View style={keyboardRoom} />
+        </View>
       </View>
     </Overlay>
   )
@@ -163,7 +164,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     borderTopLeftRadius: pt(24),
     borderTopRightRadius: pt(24),
-    outlineWidth: 0,
   },
   header: { height: pt(40), justifyContent: 'center', alignItems: 'center' },
   handle: { width: pt(90), height: pt(5), borderRadius: pt(5), backgroundColor: '#ddd' },

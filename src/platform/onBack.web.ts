@@ -3,6 +3,7 @@ export function onBack(callback: () => void) {
   const follow = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && !event.isComposing) callback()
   }
-  document.addEventListener('keydown', follow)
-  return () => document.removeEventListener('keydown', follow)
+  // on the way down: text fields keep their keys to themselves
+  document.addEventListener('keydown', follow, true)
+  return () => document.removeEventListener('keydown', follow, true)
 }

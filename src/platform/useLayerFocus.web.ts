@@ -4,7 +4,7 @@ import type { LayerFocus } from './useLayerFocus.types'
 /** What had the focus whenever a layer opened, oldest first. */
 let trail: HTMLElement[] = []
 
-export function useLayerFocus({ layer, covered, takesFocus }: LayerFocus) {
+export function useLayerFocus({ layer, covered, hidden, takesFocus }: LayerFocus) {
   useLayoutEffect(() => {
     if (!takesFocus) return
     const view = layer.current as unknown as HTMLElement
@@ -19,7 +19,10 @@ export function useLayerFocus({ layer, covered, takesFocus }: LayerFocus) {
   useLayoutEffect(() => {
     const view = layer.current as unknown as HTMLElement
     view.inert = covered
-  }, [layer, covered])
+    view.style.visibility = hidden ? 'hidden' : 'visible'
+    // a field that takes the focus while its sheet is still coming up must not scroll the layer
+    view.style.overflow = 'clip'
+  }, [layer, covered, hidden])
 }
 
 /** To the last element that can still be reached, unless something else has taken the focus meanwhile. */

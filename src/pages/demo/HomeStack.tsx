@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { ButtonGallery } from './ButtonGallery'
+import { FieldGallery } from './FieldGallery'
 import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
 import { OverlayGallery } from './OverlayGallery'
@@ -11,6 +12,7 @@ export function HomeStack() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <OverlayGallery />
+      <FieldGallery />
       <ButtonGallery />
       <IconGallery />
       <ListGallery />

@@ -1,0 +1,55 @@
+import Link from 'lucide-react-native/icons/link'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { CActionSheet } from '@/components/CActionSheet'
+import { CInput } from '@/components/CInput'
+import { TextButton } from '@/components/TextButton'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { GallerySection } from './GallerySection'
+
+export function FieldGallery() {
+  const [name, setName] = useState("Anna's shop")
+  const [submitted, setSubmitted] = useState('')
+  const [sheet, setSheet] = useState(false)
+
+  return (
+    <GallerySection title="Text fields">
+      <CInput
+        title="SHOP NAME"
+        placeholder="Enter your shop name"
+        value={name}
+        maxLength={20}
+        showCharCounter
+        onChangeText={setName}
+        onSubmit={setSubmitted}
+        errTips={submitted && `Submitted: ${submitted}`}
+      />
+      <CInput placeholder="Enter your link" hasImgLeft leftImgIcon={{ type: 'image', source: Link }} />
+      <CInput
+        title="BIO"
+        isExpandable
+        editable
+        value={name}
+        placeholder="Tell who you are"
+        onChangeText={setName}
+        style={styles.grey}
+      />
+      <CInput title="MESSAGE" multiline numberOfLines={3} placeholder="Several lines" />
+      <TextButton title="In a sheet" size="small" color="black" onPress={() => setSheet(true)} />
+      <CActionSheet
+        id="galleryField"
+        accessibilityLabel="A field in a sheet"
+        showSheet={sheet}
+        onClose={() => setSheet(false)}
+        sheetStyle={styles.sheet}
+        showModeRender={<CInput title="NAME" value={name} autoFocus onChangeText={setName} />}
+      />
+    </GallerySection>
+  )
+}
+
+const styles = StyleSheet.create({
+  grey: { backgroundColor: COLORS.gary2, borderWidth: 0 },
+  sheet: { paddingHorizontal: pt(32) },
+})

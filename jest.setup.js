@@ -5,3 +5,6 @@ jest.mock('expo-crypto', () => ({
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: {} }))
 jest.mock('expo-media-library', () => ({}))
+
+// Outside of a build, settings come from the environment.
+process.env = { ...require('./settings').settings, ...process.env }

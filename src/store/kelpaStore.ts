@@ -58,6 +58,7 @@ export const {
   setKelpaStoreCategory,
   setKelpaStoreCategoryDone,
   setKelpaStoreCategoryError,
+  setKelpaStoreMySavedList,
   setKelpaStoreSearchHistory,
   setKelpaStoreSearchProductListQuery,
 } = kelpaStoreSlice.actions

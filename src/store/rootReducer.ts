@@ -126,5 +126,12 @@ export type RootState = ReturnType<typeof slices>
 /** Puts the state that the device kept in place of the initial one. */
 export const restoreState = createAction<RootState>('root/restore')
 
-export const rootReducer: typeof slices = (state, action) =>
-  restoreState.match(action) ? action.payload : slices(state, action)
+/** Takes the slices under these keys back to their initial state. */
+export const resetSlices = createAction<(keyof RootState)[]>('root/resetSlices')
+
+export const rootReducer: typeof slices = (state, action) => {
+  if (restoreState.match(action)) return action.payload
+  if (!resetSlices.match(action)) return slices(state, action)
+  const kept = Object.entries(state ?? {}).filter(([key]) => !action.payload.includes(key as keyof RootState))
+  return slices(Object.fromEntries(kept), action)
+}

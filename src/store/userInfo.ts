@@ -58,6 +58,7 @@ export const userInfoSlice = createSlice({
     clearUserInfo(state) {
       state.userInfoData = {}
       state.tokenInfoData = {}
+      state.IGInfoData = {}
     },
   },
 })
@@ -86,3 +87,7 @@ export const {
 /** Signed in with an account of one's own, not as a guest. */
 export const isSignedIn = (status: LoginStatus) =>
   status === LOGIN_STATUS.USERNAME_SIGN_IN || status === LOGIN_STATUS.APPLE_SIGN_IN
+
+/** The id of the signed-in account; tokens that came by an e-mail link may lack it. */
+export const accountId = ({ tokenInfoData, userInfoData }: typeof initialState) =>
+  tokenInfoData.user_id || userInfoData.data?.id

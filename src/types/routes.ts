@@ -1,5 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
+import type { LoginAnswer } from './account'
+import type { LOGIN_STATUS_PAGE } from './LOGIN_STATUS_PAGE'
 
 /** The five tabs. */
 export type TabRoutes = {
@@ -70,10 +72,10 @@ export type Routes = {
   SignUp: undefined
   ResetEmail: undefined
   ResetPwd: { token?: string } | undefined
-  AppleLog: undefined
-  StatusPage: { type?: number; token?: string; redirectUri?: string; result?: unknown } | undefined
-  VerificationCode: undefined
-  CreatAccount: undefined
+  AppleLog: { accountId?: string } | undefined
+  StatusPage: { type?: LOGIN_STATUS_PAGE; token?: string; redirectUri?: string; result?: LoginAnswer } | undefined
+  VerificationCode: { email?: string } | undefined
+  CreatAccount: { email?: string; token?: string } | undefined
 
   ProductDetail: undefined
   ProductSecond: { title?: string; activityId?: string } | undefined
@@ -110,6 +112,8 @@ export type Routes = {
 export type RouteName = keyof Routes
 export type ScreenProps<Name extends RouteName> = StackScreenProps<Routes, Name>
 export type RootNavigation = ScreenProps<RouteName>['navigation']
+/** What a request needs of a screen's handle to move on by itself. */
+export type Navigation = Pick<RootNavigation, 'navigate' | 'goBack' | 'dispatch'>
 
 declare global {
   namespace ReactNavigation {

@@ -1,0 +1,90 @@
+import { _get } from '@/core/client'
+import { openTab } from '@/core/openTab'
+import { setNeedFirstPop } from '@/store/activityPop'
+import { cleanMyTemplateData, cleanMyTemplateDetail } from '@/store/editor'
+import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
+import { resetRecommendProductList, setKelpaStoreMySavedList, setKelpaStoreSearchHistory } from '@/store/kelpaStore'
+import { resetSearchResult, setSearchHistory } from '@/store/product'
+import { type RootState, resetSlices } from '@/store/rootReducer'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { clearUserInfo, LOGIN_STATUS, setLoginStatus, setTokenInfo, setUserInfo } from '@/store/userInfo'
+import type { TokenRecord, UserRecord } from '@/types/account'
+import type { Navigation } from '@/types/routes'
+
+/** Loads the user's record. */
+export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async (_: undefined, { dispatch }) => {
+  const answer = await _get<UserRecord>({ apiUrl: '/kelpa/v2/who', user: true })
+  dispatch(setUserInfo({ data: answer.data.data }))
+  return answer.data.data
+})
+
+/** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */
+export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
+  'User/getUserInfoData',
+  async ({ navigation }: { navigation?: Navigation } = {}, { dispatch, getState }) => {
+    await dispatch(getUserInfoData()).unwrap()
+    void dispatch(loginCallBack())
+    if (!navigation) return
+
+    const { signInJumpTo } = getState().userInfo
+    if (signInJumpTo === 'Home') openTab(navigation, 'Home')
+    else if (signInJumpTo === 'MySaved') {
+      openTab(navigation, 'Product')
+      navigation.navigate('MySaved')
+    } else navigation.goBack()
+  },
+)
+
+/** Signs in an account with the tokens it was just given. */
+export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, navigation: Navigation) {
+  dispatch(setTokenInfo(tokens))
+  dispatch(setLoginStatus(LOGIN_STATUS.USERNAME_SIGN_IN))
+  void dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+}
+
+type ReadyAction = (dispatch: AppDispatch, getState: () => RootState, extra: undefined) => unknown
+
+let parkedActions: ReadyAction[] = []
+
+/** Parks actions until the next login, in place of those parked before. */
+export function setLoginCallBackArrTemp(list: ReadyAction[]) {
+  parkedActions = list
+}
+
+export interface LoginCallBacks {
+  callBackArr?: { function: ReadyAction; params?: object }[]
+}
+
+/** Runs what waited for a login: the actions handed over, then the parked ones. */
+export const loginCallBack = createAppAsyncThunk(
+  'User/loginCallBack',
+  ({ callBackArr = [] }: LoginCallBacks | undefined = {}, { dispatch }) => {
+    const actions = [...callBackArr.map(entry => entry.function), ...parkedActions]
+    parkedActions = []
+    for (const action of actions) dispatch(action)
+  },
+)
+
+/** Slices that hold nothing but what belongs to an account. */
+const ACCOUNT_SLICES: (keyof RootState)[] = [
+  ...(['account', 'profile', 'link', 'socialsData', 'post', 'DEZ', 'remoteStorage', 'collections', 'share'] as const),
+  ...(['home', 'convert', 'linkCovert', 'camera', 'imageSlice', 'fission', 'reward'] as const),
+  ...(['earnings', 'pendingEarnings', 'confirmedEarnings', 'failedEarnings', 'billingDetails'] as const),
+  ...(['data', 'dataPosts', 'dataProducts', 'dataBioSites', 'dataDetail', 'dataCoreMetricsSlice', 'audience'] as const),
+]
+
+/** Forgets who was signed in and everything that was theirs. The guest's tokens stay. */
+export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undefined, { dispatch }) => {
+  dispatch(setLoginStatus(LOGIN_STATUS.NONE))
+  dispatch(clearUserInfo())
+  dispatch(resetSlices(ACCOUNT_SLICES))
+  dispatch(cleanMyTemplateData())
+  dispatch(cleanMyTemplateDetail())
+  dispatch(setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM.ALL))
+  dispatch(resetSearchResult())
+  dispatch(setSearchHistory([]))
+  dispatch(resetRecommendProductList())
+  dispatch(setKelpaStoreMySavedList({}))
+  dispatch(setKelpaStoreSearchHistory([]))
+  dispatch(setNeedFirstPop(false))
+})

@@ -1,0 +1,189 @@
+import { Platform } from 'react-native'
+import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/analytics'
+import { _get, _post } from '@/core/client'
+import { encryptPassword } from '@/core/encryptPassword'
+import { requestFailure } from '@/core/requestFailure'
+import { showAlert } from '@/core/showAlert'
+import { showRefusal } from '@/core/showRefusal'
+import { trackClick, trackPageExposure } from '@/core/track'
+import { setLoadingVisible } from '@/store/loading'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { setSignUpcodeTimeStamp } from '@/store/sendCode'
+import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
+import type { LoginAnswer } from '@/types/account'
+import type { Envelope } from '@/types/common'
+import type { FormFieldRef } from '@/types/FormField'
+import type { Navigation } from '@/types/routes'
+import { tokenRecord } from '@/utils/tokenRecord'
+import { startSession } from './session'
+
+const EMAIL_IS_KNOWN = 1002
+const NAME_IS_FREE = 4040
+/** Refusals of a sign-up that concern the name. */
+const NAME_REFUSALS = [113, 114]
+
+function markWrong(field: FormFieldRef | undefined, text: string) {
+  field?.current?.setWrongStr(text)
+  field?.current?.setWrongFlag(true)
+}
+
+interface CodeRequest {
+  email: string
+  emailRef?: FormFieldRef
+  navigation?: Navigation
+  /** Turns the screen's button into "Sign in". */
+  setBtnSignin?: (flag: boolean) => void
+}
+
+/** Has a six-digit code sent to the e-mail address. */
+export const sendEmailCode = createAppAsyncThunk(
+  'User/sendEmailCode',
+  async ({ email, emailRef, navigation, setBtnSignin }: CodeRequest, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const answer = await _post<Envelope>({
+        apiUrl: '/auth/send-code',
+        auth: true,
+        sendType: 'Email',
+        operationType: 'Register',
+        to: email,
+      })
+      const { code, message } = answer.data.data.meta
+      if (code === 0) {
+        navigation?.navigate('VerificationCode', { email })
+      } else {
+        markWrong(emailRef, code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+        setBtnSignin?.(true)
+      }
+      dispatch(setSignUpcodeTimeStamp(Date.now()))
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+interface CodeCheck {
+  email: string
+  code: string
+  navigation: Navigation
+  setErrordes: (text: string) => void
+}
+
+export const verifyCode = createAppAsyncThunk(
+  'User/sendEmailCode',
+  async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const answer = await _post<Envelope<{ token: string }>>({
+        apiUrl: '/auth/verify-code',
+        auth: true,
+        sendType: 'Email',
+        operationType: 'Register',
+        to: email,
+        code,
+      })
+      const { meta, data } = answer.data.data
+      if (meta.code !== 0) return setErrordes('Invalid code')
+      setErrordes('')
+      navigation.navigate('CreatAccount', { token: data.token, email })
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+interface NameCheck {
+  userName: string
+  formRef: FormFieldRef
+  onChangeText?: (userName: string, isFree: boolean) => void
+}
+
+/** Finds out whether a user name is still free. */
+export const checkSignupUserName = createAppAsyncThunk(
+  'User/checkUserName',
+  async ({ userName, formRef, onChangeText }: NameCheck, { dispatch }) => {
+    dispatch(setFetchingCheckUserName(true))
+    try {
+      const answer = await _get<Envelope>({
+        apiUrl: '/kelpa/v2/userinfo',
+        user: true,
+        data: { id: userName, type: 'UniqueFieldAccountName' },
+      })
+      const isFree = answer.data.data.meta.code === NAME_IS_FREE
+      if (isFree) formRef.current?.setWrongFlag(false)
+      else markWrong(formRef, 'The user name has been registered.')
+      onChangeText?.(userName, isFree)
+    } catch {
+      // without an answer there is no verdict
+    } finally {
+      dispatch(setFetchingCheckUserName(false))
+    }
+  },
+)
+
+interface NewAccount {
+  username: string
+  email: string
+  password: string
+  /** Of the code check. */
+  token: string
+  /** The field under which a refused name is explained. */
+  emailRef: FormFieldRef
+  navigation: Navigation
+}
+
+export const registerAccount = createAppAsyncThunk(
+  'User/registerAccount',
+  async ({ username, email, password, token, emailRef, navigation }: NewAccount, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const encrypted = encryptPassword(password)
+      if (!encrypted) throw new Error('The password could not be encrypted')
+      const answer = await _post<LoginAnswer>({
+        apiUrl: '/auth/signup',
+        auth: true,
+        username,
+        email,
+        password: encrypted,
+        token,
+        channel: Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel',
+      })
+      const tokens = tokenRecord(answer.data.data)
+      if (!tokens) return
+
+      AFLogEvent('af_complete_registration', { userId: tokens.user_id })
+      fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
+      dispatch(setSignInJumpTo('Home'))
+      startSession(dispatch, tokens, navigation)
+    } catch (error) {
+      const { isCanceled, code, text } = requestFailure(error)
+      if (isCanceled) return
+      if (NAME_REFUSALS.includes(code)) markWrong(emailRef, text)
+      else showSignUpFailure(text, dispatch)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+function showSignUpFailure(text: string, dispatch: AppDispatch) {
+  trackPageExposure(dispatch, {
+    eventName: 'sign_up_layer',
+    spmCurr: 'vavorudi.su.alert',
+    eventData: { resCode: 'Error', resDes: text },
+  })
+  showAlert({
+    title: 'Error',
+    desc: text,
+    buttonOptions: [
+      {
+        text: 'OK',
+        onPress: () => trackClick(dispatch, { eventName: 'sign_up_layer_btn', spmCurr: 'vavorudi.su.alert_btn' }),
+      },
+    ],
+  })
+}

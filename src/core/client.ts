@@ -1,0 +1,43 @@
+import { registerRequest } from './client/pendingRequests'
+import { prepareRequest } from './client/prepareRequest'
+import type { ApiResponse, BodyOptions, Method, QueryOptions } from './client/RequestOptions'
+import { isUnauthorized, send, transport } from './client/send'
+import { freshToken, tokenAfter } from './client/sessionToken'
+
+export { removePendingRequestImmediately } from './client/pendingRequests'
+export { initRequest } from './client/sessionToken'
+
+type Prepared = Awaited<ReturnType<typeof prepareRequest>>
+
+async function sendWithToken<Body>({ request, needsToken }: Prepared): Promise<ApiResponse<Body>> {
+  if (!needsToken) return send(request)
+
+  const token = await freshToken()
+  if (token) request.headers.set('Authorization', token)
+  try {
+    return await send(request)
+  } catch (error) {
+    if (!isUnauthorized(error)) throw error
+    request.headers.set('Authorization', await tokenAfter(token))
+    return { data: await transport.request(request) }
+  }
+}
+
+/** Every request to the services; of two to the same address the newer one wins. */
+async function call<Body>(method: Method, options: QueryOptions | BodyOptions): Promise<ApiResponse<Body>> {
+  const prepared = await prepareRequest(method, options)
+  if (!prepared.replacesOlder) return sendWithToken(prepared)
+
+  const { cancelToken, done } = registerRequest(method, prepared.request.url)
+  try {
+    return await sendWithToken({ ...prepared, request: { ...prepared.request, cancelToken } })
+  } finally {
+    done()
+  }
+}
+
+export const _get = <Body = unknown>(options: QueryOptions) => call<Body>('get', options)
+export const _delete = <Body = unknown>(options: QueryOptions) => call<Body>('delete', options)
+export const _post = <Body = unknown>(options: BodyOptions) => call<Body>('post', options)
+export const _put = <Body = unknown>(options: BodyOptions) => call<Body>('put', options)
+export const _patch = <Body = unknown>(options: BodyOptions) => call<Body>('patch', options)

@@ -1,0 +1,43 @@
+import type { AxiosProgressEvent, AxiosResponse, CancelToken } from 'axios'
+
+export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
+
+/** Which service a request goes to; without any it is the main one. */
+export interface Routing {
+  /** Account service, without a token. */
+  auth?: boolean
+  user?: boolean
+  /** Account service, with the token. */
+  authhavetoken?: boolean
+  bio?: boolean
+  /** A base address of the caller's own. */
+  host?: string
+}
+
+interface Common extends Routing {
+  /** Follows the base address as it stands, a query included. */
+  apiUrl: string
+  headers?: Record<string, string>
+}
+
+/** A GET or DELETE: `data` is the query. `timeout` and `withMock` stand in it. */
+export interface QueryOptions extends Common {
+  data?: object
+}
+
+/** A POST, PUT or PATCH: every other field belongs to the body. */
+export interface BodyOptions extends Common {
+  /** Milliseconds. */
+  timeout?: number
+  /** A newer request to the same address doesn't cancel this one. */
+  withMock?: boolean
+  /** Only for uploads to the media store. */
+  onUploadProgress?: (progress: AxiosProgressEvent) => void
+  cancelToken?: CancelToken
+  [field: string]: unknown
+}
+
+/** The service's body is `data.data`. */
+export interface ApiResponse<Body = unknown> {
+  data: AxiosResponse<Body>
+}

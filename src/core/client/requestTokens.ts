@@ -1,0 +1,13 @@
+import type { LoginAnswer } from '@/types/account'
+import { tokenRecord } from '@/utils/tokenRecord'
+import { prepareRequest } from './prepareRequest'
+import { send } from './send'
+
+/**
+ * Asks the account service for tokens; gives none when it refuses.
+ * These requests stand apart from all others: nothing cancels them, and they wait for no token themselves.
+ */
+export async function requestTokens(apiUrl: string, body: object, headers?: Record<string, string>) {
+  const { request } = await prepareRequest('post', { ...body, apiUrl, headers, auth: true })
+  return tokenRecord((await send<LoginAnswer | undefined>(request)).data.data)
+}

@@ -1,0 +1,88 @@
+import { CommonActions } from '@react-navigation/native'
+import { openTab } from '@/core/openTab'
+import { rootStore } from '@/store/rootStore'
+import { isSignedIn, LOGIN_STATUS, setAnonymousTokenInfo, setTokenInfo } from '@/store/userInfo'
+import type { TokenRecord } from '@/types/account'
+import type { Navigation } from '@/types/routes'
+import { clientActions } from './clientActions'
+import { guestLogin } from './guestLogin'
+import { requestTokens } from './requestTokens'
+
+let home: Pick<Navigation, 'dispatch'> | undefined
+
+/** Takes the Home screen's handle, which brings the app to "SignIn" or back to its tabs when a session ends. */
+export function initRequest(navigation: Pick<Navigation, 'dispatch'>) {
+  home = navigation
+}
+
+const userInfo = () => rootStore.getState().userInfo
+
+/** The tokens in use; none while nobody is signed in, not even as a guest. */
+function currentTokens(): Partial<TokenRecord> | undefined {
+  const { loginStatus, tokenInfoData, anonymousTokenInfo } = userInfo()
+  if (loginStatus === LOGIN_STATUS.NONE) return undefined
+  return isSignedIn(loginStatus) ? tokenInfoData : anonymousTokenInfo
+}
+
+const hasPassed = (expiry: number | string | undefined) => Number(expiry) > 0 && Date.now() > Number(expiry) * 1000
+
+/** Lets everybody who needs the same step for the same session share one run of it. */
+function shared(step: () => Promise<string>) {
+  const running = new Map<object | undefined, Promise<string>>()
+  return () => {
+    const tokens = currentTokens()
+    const run = running.get(tokens) ?? step().finally(() => running.delete(tokens))
+    running.set(tokens, run)
+    return run
+  }
+}
+
+/** Gets a new access token: by a refresh, and for a guest who is refused by a new guest login. */
+const renewToken = shared(async () => {
+  const used = currentTokens()
+  const isGuest = userInfo().loginStatus === LOGIN_STATUS.ANONYMOUS
+  const renewed = hasPassed(used?.refreshTokenExpires)
+    ? undefined
+    : await requestTokens('/auth/refresh-token', { token: used?.refresh_token })
+
+  const isStillUsed = currentTokens() === used
+  if (renewed) {
+    if (isStillUsed) rootStore.dispatch(isGuest ? setAnonymousTokenInfo(renewed) : setTokenInfo(renewed))
+    return renewed.access_token
+  }
+  if (isGuest) return (await guestLogin()).access_token
+  if (isStillUsed) {
+    clientActions.signOut()
+    home?.dispatch(CommonActions.navigate({ name: 'SignIn', pop: true }))
+  }
+  throw new Error('The session has ended')
+})
+
+/** Replaces a token that a service has refused. Where that fails, the app goes on as a guest, back on its tabs. */
+const replaceToken = shared(async () => {
+  const used = currentTokens()
+  if (!used) throw new Error('Nobody is signed in')
+  try {
+    return await renewToken()
+  } catch (error) {
+    const now = currentTokens()
+    if (!now || now === used) {
+      clientActions.signOut()
+      if (home) openTab(home, 'Home')
+    }
+    throw error
+  }
+})
+
+/** The token for the next request, renewed where its time has passed. */
+export async function freshToken() {
+  const tokens = currentTokens()
+  if (hasPassed(tokens?.refreshTokenExpires) || hasPassed(tokens?.accessTokenExpires)) return renewToken()
+  return tokens?.access_token
+}
+
+/** The token with which to repeat a refused request. */
+export async function tokenAfter(refused: string | undefined) {
+  const token = currentTokens()?.access_token
+  return token && token !== refused ? token : replaceToken()
+}

@@ -1,0 +1,70 @@
+import * as Haptics from 'expo-haptics'
+import * as Notifications from 'expo-notifications'
+import { Linking, Platform } from 'react-native'
+import type { AppBridge, PushTap } from './appBridge.types'
+import { bridgeEvents } from './bridgeEvents'
+
+/** Where the service's own fields stand differs between the systems, and with whether the app was running. */
+function pushTap({ notification }: Notifications.NotificationResponse): PushTap {
+  const { content, trigger, identifier } = notification.request
+  const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined
+  const fields: Record<string, unknown> = { ...content.data, ...push?.payload, ...push?.remoteMessage?.data }
+  const text = (name: string) => (fields[name] === undefined ? undefined : String(fields[name]))
+  return {
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    messageId: push?.remoteMessage?.messageId ?? text('gcm.message_id') ?? identifier,
+    routerName: text('routerName'),
+    params: fields.params,
+    eventName: text('eventName'),
+  }
+}
+
+let lastTapped: string | undefined
+
+function reportTap(response: Notifications.NotificationResponse) {
+  const { identifier } = response.notification.request
+  if (identifier === lastTapped) return // the tap that opened the app may be told twice
+  lastTapped = identifier
+  bridgeEvents.onSendPushInfo.raise(pushTap(response))
+}
+
+Notifications.addNotificationResponseReceivedListener(reportTap)
+const openedBy = Notifications.getLastNotificationResponse()
+if (openedBy) reportTap(openedBy)
+
+async function askForPushToken() {
+  // Android asks for the permission only once there is a channel.
+  if (Platform.OS === 'android') {
+    await Notifications.setNotificationChannelAsync('default', {
+      name: 'KELPA',
+      importance: Notifications.AndroidImportance.DEFAULT,
+    })
+  }
+  await Notifications.requestPermissionsAsync()
+  const { data } = await Notifications.getDevicePushTokenAsync()
+  bridgeEvents.onFCMToken.raise({ fcmToken: String(data) })
+}
+
+const ignore = () => {}
+
+export const appBridge: AppBridge = {
+  getFCMToken() {
+    askForPushToken().catch(ignore)
+  },
+  fIRAnalyticsLogEvent() {
+    // Goes to the analytics service once the app has an account there.
+  },
+  callTTAuthorizedLogin() {
+    // Needs TikTok's login kit and an app registered with it; its answer is raised as "onTTResp".
+  },
+  openNetworkSettings(callback = ignore) {
+    Linking.openSettings().then(callback, ignore)
+  },
+  showFeedback() {
+    Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light).catch(ignore)
+  },
+  showNotificationErrorFeedback() {
+    Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error).catch(ignore)
+  },
+}

@@ -1,0 +1,13 @@
+/** The handle through which an answer from the server marks a field of a form. */
+export interface FormField {
+  /** Shows or clears the field's error state. */
+  setWrongFlag: (flag: boolean) => void
+  /** The text under the field. */
+  setWrongStr: (text: string) => void
+  /** Takes the label of an empty field back into it. */
+  hideAnimate: () => void
+}
+
+export interface FormFieldRef {
+  current: FormField | null
+}

@@ -8,6 +8,8 @@ module.exports = {
   ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
+    // Requests go out through Node.
+    '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     '^expo-sqlite/kv-store$': '<rootDir>/src/platform/keyValueStore.fake.ts',
   },
 }

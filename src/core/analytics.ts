@@ -1,4 +1,3 @@
-import { appBridge } from '@/platform/appBridge'
 import { attribution } from '@/platform/attribution'
 import { setting } from './setting'
 
@@ -22,6 +21,4 @@ export function AFLogEvent(name: `af_${Moment | 'complete_registration'}`, value
 }
 
 /** Reports to the app-analytics service. */
-export function fIRAnalyticsLogEvent(name: Moment | 'registration', params: object) {
-  appBridge.fIRAnalyticsLogEvent(name, params)
-}
+export function fIRAnalyticsLogEvent(_name: Moment | 'registration', _params: object) {}

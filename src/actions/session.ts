@@ -10,6 +10,7 @@ import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { clearUserInfo, LOGIN_STATUS, setLoginStatus, setTokenInfo, setUserInfo } from '@/store/userInfo'
 import type { TokenRecord, UserRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
+import { getMyTemplateData, getMyTemplateDetail } from './editor'
 
 /** Loads the user's record. */
 export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async (_: undefined, { dispatch }) => {
@@ -23,6 +24,8 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
   'User/getUserInfoData',
   async ({ navigation }: { navigation?: Navigation } = {}, { dispatch, getState }) => {
     await dispatch(getUserInfoData()).unwrap()
+    void dispatch(getMyTemplateData())
+    void dispatch(getMyTemplateDetail({ id: 0 }))
     void dispatch(loginCallBack())
     if (!navigation) return
 

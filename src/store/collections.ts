@@ -1,7 +1,16 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Collection, CollectionPage } from '@/types/feed'
 import { setters } from './setters'
 
 const initialState = {
+  collectionsList: [] as Collection[],
+  /** The chosen tab's place in the list; -1 shows the whole shop. */
+  currentItemIndex: -1,
+  changeClickCollection: false,
+  /** The entries of the chosen collection. */
+  itemCollectionDetailList: {} as Partial<CollectionPage>,
+  detailFetching: false,
+  detailHasMore: true,
   createIsAccordWithLimit: false,
   setAddPageSaveStatus: false,
 }
@@ -12,4 +21,13 @@ export const CollectionsSlice = createSlice({
   reducers: setters(initialState),
 })
 
-export const { setCreateIsAccordWithLimit, setSetAddPageSaveStatus } = CollectionsSlice.actions
+export const {
+  setChangeClickCollection,
+  setCollectionsList,
+  setCreateIsAccordWithLimit,
+  setCurrentItemIndex,
+  setDetailFetching,
+  setDetailHasMore,
+  setItemCollectionDetailList,
+  setSetAddPageSaveStatus,
+} = CollectionsSlice.actions

@@ -1,13 +1,20 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { setters } from './setters'
 
 const initialState = {
-  postList: [] as FeedEntry[],
+  /** The page's shop: the first page, followed by every one loaded since. */
+  postList: {} as Partial<Page<FeedEntry>>,
   postListDone: false,
+  postListHasMore: true,
   fetchingPostList: false,
   fetchingPostListLoadMore: false,
-  sharePostList: {} as { data?: FeedEntry[] },
+  sharePostList: {} as Partial<Page<FeedEntry>>,
+  /** The published entries that the preview lists. */
+  publishedArray: [] as FeedEntry[],
+  /** Asks the editor to open its Shop sheet. */
+  showPostSheet: false,
   IGPostItemCheckedCount: 0,
   IGAutoSaveOriginStatus: '' as '' | { value: string; metadata?: { updatedTime: string } },
   IGAutoSaveCurrentStatus: '' as '' | 'true' | 'false',
@@ -18,8 +25,12 @@ export const postSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    setPostList(state, action: PayloadAction<Partial<Page<FeedEntry>>>) {
+      state.postList = action.payload
+      state.postListDone = true
+    },
     clearPostList(state) {
-      state.postList = []
+      state.postList = {}
       state.postListDone = false
       state.fetchingPostList = false
       state.fetchingPostListLoadMore = false
@@ -27,4 +38,5 @@ export const postSlice = createSlice({
   },
 })
 
-export const { clearPostList } = postSlice.actions
+export const { clearPostList, setFetchingPostList, setPostList, setPostListHasMore, setShowPostSheet } =
+  postSlice.actions

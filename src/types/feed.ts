@@ -1,4 +1,4 @@
-import type { Id } from './common'
+import type { Id, Pagination } from './common'
 import type { Product } from './product'
 
 /** One tile of the page's shop. */
@@ -44,6 +44,12 @@ export interface Collection {
   id: Id
   name: string
   itemCount: number
+}
+
+/** One page of a collection's entries. */
+export interface CollectionPage {
+  data: { id: Id; data: FeedEntry[] }
+  page?: Pagination
 }
 
 export interface SocialMedia {

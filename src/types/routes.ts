@@ -26,7 +26,7 @@ export type Routes = {
   TabNavigation: NavigatorScreenParams<TabRoutes> | undefined
   LaunchScreen: undefined
 
-  BioEdit: { id?: string } | undefined
+  BioEdit: { id?: string; from?: 'create'; useStoreData?: boolean } | undefined
   BioFilter: undefined
   BioPreview: undefined
   BioSheet: undefined

@@ -1,0 +1,83 @@
+import Plus from 'lucide-react-native/icons/plus'
+import { StyleSheet, Text, View } from 'react-native'
+import { DefaultButton } from '@/components/DefaultButton'
+import { LoadingDots } from '@/components/LoadingDots'
+import { Logo } from '@/components/Logo'
+import { useEditorPreview } from '@/components/useEditorPreview'
+import { Vector } from '@/components/Vector'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { setShowPostSheet } from '@/store/post'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { needsWhiteLogo } from '@/utils/template/darkness'
+import type { BlockProps } from './blockProps'
+import { pageInk } from './pageInk'
+import { usePageClick } from './usePageClick'
+
+interface FooterProps extends BlockProps {
+  /** The list above holds nothing. */
+  showEmptyContainer?: boolean
+  /** Shows that the next page of the list loads, and nothing else. */
+  type?: 'loading'
+}
+
+/** The end of the page. */
+export function Footer({ moduleName, element, showEmptyContainer, type }: FooterProps) {
+  const inPreview = useEditorPreview()
+  return (
+    <>
+      {showEmptyContainer && !inPreview && <EmptyShop color={pageInk(moduleName, element, 'shop')} />}
+      <View style={[styles.footer, showEmptyContainer && styles.afterEmptyShop]}>
+        {type === 'loading' ? (
+          <LoadingDots />
+        ) : (
+          <>
+            <Text style={styles.madeWith}>Made With</Text>
+            <Logo width={59} color={needsWhiteLogo(moduleName, element) ? COLORS.white : COLORS.weightBlack} />
+          </>
+        )}
+      </View>
+    </>
+  )
+}
+
+/** Two places that invite the creator to add posts; in an empty collection they can't be seen. */
+function EmptyShop({ color }: { color: string }) {
+  const dispatch = useAppDispatch()
+  const inCollection = useAppSelector(state => state.collections.changeClickCollection)
+  const click = usePageClick(useAppSelector(state => state.editor.myTemplateDetail.data?.parentId))
+
+  const openShopSheet = () => {
+    click('edit_post_area', 'shop_post_area', { post_id: '', product_id: '', bio_product_id: '' })
+    dispatch(setShowPostSheet(true))
+  }
+  return (
+    <View style={styles.tiles}>
+      {['Add a post', 'Add another post'].map(label => (
+        <DefaultButton
+          key={label}
+          accessibilityLabel={label}
+          onPress={openShopSheet}
+          style={[styles.tile, !inCollection && [styles.dashed, { borderColor: color }]]}
+        >
+          {!inCollection && <Vector icon={Plus} size={pt(48)} color={color} />}
+        </DefaultButton>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tiles: {
+    width: '100%',
+    marginTop: pt(16),
+    paddingHorizontal: pt(24),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  tile: { width: pt(347), height: pt(347), alignItems: 'center', justifyContent: 'center' },
+  dashed: { borderWidth: 1, borderStyle: 'dashed' },
+  footer: { width: '100%', marginTop: pt(16), marginBottom: pt(40), alignItems: 'center' },
+  afterEmptyShop: { marginTop: pt(80) },
+  madeWith: { fontFamily: 'Times', fontStyle: 'italic', fontSize: pt(16), color: COLORS.gary4 },
+})

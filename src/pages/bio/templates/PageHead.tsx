@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+import { typefaceFiles } from '@/core/typefaceFiles'
+import { useTypefaces } from '@/platform/useTypefaces'
+import { useAppSelector } from '@/store/rootStore'
+import type { BioTemplate } from '@/types/template'
+import { renderCollections, renderInfo, renderLink, renderShopBanner } from './renderBlocks'
+
+interface PageHeadProps {
+  page: BioTemplate
+  /** Called before a collection is shown. */
+  clickToTop?: () => void
+  withoutAction?: boolean
+}
+
+/** All of a page that stands above its shop, as the editor and the preview show it. */
+export function PageHead({ page: { parentId, templateOptions }, clickToTop, withoutAction }: PageHeadProps) {
+  const hasShop = useAppSelector(state => !!state.post.postList.data?.length)
+  if (!useTypefaces(typefaceFiles)) return null
+
+  return (
+    <View>
+      {renderInfo(parentId, templateOptions, withoutAction)}
+      {renderLink(parentId, templateOptions, withoutAction)}
+      {renderShopBanner(parentId, templateOptions, false, withoutAction)}
+      {hasShop && renderCollections(parentId, templateOptions, withoutAction, false, clickToTop)}
+    </View>
+  )
+}

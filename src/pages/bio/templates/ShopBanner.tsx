@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useEditorPreview } from '@/components/useEditorPreview'
+import { pt } from '@/core/pt'
+import { getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
+import type { BlockProps } from './blockProps'
+import { PageText } from './PageText'
+import { ShopNameSheet } from './ShopNameSheet'
+import { stickyColor } from './stickyColor'
+import { usePageClick } from './usePageClick'
+
+interface ShopBannerProps extends BlockProps {
+  /** The copy that stays at the top of the scrolling shop. */
+  fromScroll?: boolean
+}
+
+/** The shop's name over its line. */
+export function ShopBanner({ moduleName, element, fromScroll, withoutAction }: ShopBannerProps) {
+  const inPreview = useEditorPreview()
+  const [isNaming, setIsNaming] = useState(false)
+  const click = usePageClick(moduleName)
+  const { shopBannerData } = getShopBannerData(moduleName, element)
+  const lineColor = getShopLineColor(getInfoData(moduleName, element).title?.props?.shopLine)
+  const isEmpty = !shopBannerData?.props?.title
+
+  return (
+    <View style={[styles.banner, fromScroll && [styles.sticky, { backgroundColor: stickyColor(moduleName, element) }]]}>
+      <PageText
+        node={shopBannerData}
+        placeholder={shopBannerData?.props?.placeholder || 'My Shop'}
+        onPress={() => {
+          click('edit_shop_name_area', 'shop_name_area')
+          setIsNaming(true)
+        }}
+        textStyle={[styles.name, moduleName === 'module3' && styles.italic]}
+        style={[
+          styles.line,
+          { borderBottomColor: lineColor ?? shopBannerData?.style?.color },
+          inPreview && isEmpty && styles.noLine,
+        ]}
+      />
+      {!withoutAction && (
+        <ShopNameSheet
+          id={`shopBanner${moduleName?.slice(-1)}`}
+          name={shopBannerData?.props?.title ?? ''}
+          open={isNaming}
+          onClose={() => setIsNaming(false)}
+        />
+      )}
+    </View>
+  )
+}
+
+/** The colour in a border text such as "0.5px solid #222222". */
+export const getShopLineColor = (shopLine: string | undefined) => shopLine?.split(' ')[2]
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', marginTop: pt(16), paddingHorizontal: pt(24) },
+  sticky: { marginTop: 0, paddingTop: pt(16) },
+  line: { width: '100%', justifyContent: 'flex-start', paddingBottom: pt(10), borderBottomWidth: pt(2) },
+  noLine: { borderBottomWidth: 0 },
+  name: { flexShrink: 1, fontSize: pt(40), textAlign: 'left' },
+  italic: { fontStyle: 'italic' },
+})

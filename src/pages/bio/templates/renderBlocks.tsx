@@ -1,0 +1,59 @@
+import type { ReactElement } from 'react'
+import type { TemplateNode } from '@/types/template'
+import { getLinkSwitch } from '@/utils/template/blockAccessors'
+import { Collections } from './Collections'
+import { Footer } from './Footer'
+import { Info3 } from './Info3'
+import { Info6 } from './Info6'
+import { Info7 } from './Info7'
+import { Links } from './Links'
+import { ShopBanner } from './ShopBanner'
+import { Socials } from './Socials'
+
+// The parts of a page in its style. A style that this version doesn't know has no parts of its own.
+
+type Tree = TemplateNode[] | undefined
+type Style = string | undefined
+
+const PROFILES = { module3: Info3, module6: Info6, module7: Info7 }
+
+const isKnown = (style: Style): style is keyof typeof PROFILES => Object.hasOwn(PROFILES, style ?? '')
+
+export function renderInfo(style: Style, tree: Tree, withoutAction = false): ReactElement | null {
+  if (!isKnown(style)) return null
+  const Info = PROFILES[style]
+  return <Info element={tree} withoutAction={withoutAction} />
+}
+
+export const renderSocialGroup = (style: Style, tree: Tree, withoutAction = false) =>
+  isKnown(style) ? <Socials moduleName={style} element={tree} withoutAction={withoutAction} /> : null
+
+/** Nothing while the creator has switched the links off. */
+export const renderLink = (style: Style, tree: Tree, withoutAction = false) =>
+  isKnown(style) && getLinkSwitch(style, tree) ? (
+    <Links moduleName={style} element={tree} withoutAction={withoutAction} />
+  ) : null
+
+export const renderShopBanner = (style: Style, tree: Tree, fromScroll = false, withoutAction = false) =>
+  isKnown(style) ? (
+    <ShopBanner moduleName={style} element={tree} fromScroll={fromScroll} withoutAction={withoutAction} />
+  ) : null
+
+export const renderFooter = (style: Style, tree: Tree) => <Footer moduleName={style} element={tree} />
+
+/** Takes its flags the other way round than the shop's name. */
+export const renderCollections = (
+  style: Style,
+  tree: Tree,
+  withoutAction = false,
+  fromScroll = false,
+  clickToTop?: () => void,
+) => (
+  <Collections
+    moduleName={style}
+    element={tree}
+    withoutAction={withoutAction}
+    fromScroll={fromScroll}
+    clickToTop={clickToTop}
+  />
+)

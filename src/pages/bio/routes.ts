@@ -1,8 +1,9 @@
+import { lazyScreen } from '@/components/lazyScreen'
 import { Placeholder } from '@/components/Placeholder'
 import { type RouteEntry, WITHOUT_HEADER } from '@/components/RouteEntry'
 
 export const bioRouteList: RouteEntry[] = [
-  { name: 'BioEdit', component: Placeholder },
+  { name: 'BioEdit', component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)) },
   { name: 'BioFilter', component: Placeholder },
   { name: 'BioPreview', component: Placeholder },
   { name: 'BioSheet', component: Placeholder },

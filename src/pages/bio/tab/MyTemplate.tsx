@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getMyTemplateData } from '@/actions/editor'
+import { getPostList } from '@/actions/post'
+import { LoadingPage } from '@/components/LoadingPage'
+import { RefreshFlatList } from '@/components/RefreshFlatList'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { MyTemplatePage } from './MyTemplatePage'
+import { TemplatesOffline } from './TemplatesOffline'
+
+const ONE_ROW = ['pages']
+
+/** The creator's own pages. */
+export function MyTemplate() {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isLoading = useAppSelector(state => state.editor.fetchingMyTemplateOptions)
+  const isLoaded = useAppSelector(state => state.editor.myTemplateDataDone)
+  const hasFailed = useAppSelector(state => state.editor.myTemplateDataError)
+  const hasShop = useAppSelector(state => state.post.postListDone)
+
+  // The editor shows the shop at once when it is there already.
+  useEffect(() => {
+    if (isFocused && !hasShop) void dispatch(getPostList())
+  }, [isFocused, hasShop, dispatch])
+
+  const reload = () => void dispatch(getMyTemplateData())
+
+  return (
+    <View style={styles.tab}>
+      {hasFailed ? (
+        <TemplatesOffline reload={reload} />
+      ) : (
+        <RefreshFlatList
+          data={ONE_ROW}
+          renderItem={() => <MyTemplatePage />}
+          onRefresh={reload}
+          refreshing={isLoading}
+          hideNoMoreTitle
+        />
+      )}
+      {isLoading && !isLoaded && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingPage />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+})

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar'
+import { Toast } from '@/components/Toast'
+import { COLORS } from '@/core/styles'
+import { AllTemplate } from './AllTemplate'
+
+/** What those see who have no page yet. */
+export const StartTemplate = () => (
+  <View style={styles.page}>
+    <Toast />
+    <ActionBar num={1} />
+    <AllTemplate />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+})

@@ -1,3 +1,4 @@
+import { appBridge } from '@/platform/appBridge'
 import { attribution } from '@/platform/attribution'
 import { setting } from './setting'
 
@@ -21,4 +22,6 @@ export function AFLogEvent(name: `af_${Moment | 'complete_registration'}`, value
 }
 
 /** Reports to the app-analytics service. */
-export function fIRAnalyticsLogEvent(_name: Moment | 'registration', _params: object) {}
+export function fIRAnalyticsLogEvent(name: Moment | 'registration', params: object) {
+  appBridge.fIRAnalyticsLogEvent(name, params)
+}

@@ -8,3 +8,7 @@ jest.mock('expo-media-library', () => ({}))
 
 // Outside of a build, settings come from the environment.
 process.env = { ...require('./settings').settings, ...process.env }
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: () => {},
+  getLastNotificationResponse: () => null,
+}))

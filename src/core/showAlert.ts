@@ -2,7 +2,7 @@ import { systemAlert } from '@/platform/systemAlert'
 import type { AlertButton } from '@/platform/systemAlert.types'
 
 interface AlertOptions {
-  title: string
+  title?: string
   desc?: string
   onCancel?: () => void
   onOk?: () => void

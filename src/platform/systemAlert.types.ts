@@ -5,7 +5,7 @@ export interface AlertButton {
 }
 
 export interface SystemAlert {
-  title: string
+  title?: string
   message?: string
   buttons: AlertButton[]
   /** An outside tap or the back button closes it. */

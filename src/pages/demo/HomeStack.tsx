@@ -2,10 +2,12 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { ButtonGallery } from './ButtonGallery'
+import { DragGallery } from './DragGallery'
 import { FieldGallery } from './FieldGallery'
 import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
 import { OverlayGallery } from './OverlayGallery'
+import { TabGallery } from './TabGallery'
 
 /** Every piece of the kit in its states, to be looked at and tried by hand. */
 export function HomeStack() {
@@ -13,7 +15,9 @@ export function HomeStack() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <OverlayGallery />
       <FieldGallery />
+      <DragGallery />
       <ButtonGallery />
+      <TabGallery />
       <IconGallery />
       <ListGallery />
     </ScrollView>

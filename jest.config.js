@@ -10,6 +10,8 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     // Requests go out through Node.
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
+    // Its modern modules are for bundlers.
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     '^expo-sqlite/kv-store$': '<rootDir>/src/platform/keyValueStore.fake.ts',
   },
 }

@@ -5,6 +5,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { DragSort } from '@/components/DragSort'
 import { Icon } from '@/components/Icon'
 import { IconButton } from '@/components/IconButton'
+import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { GallerySection } from './GallerySection'
@@ -23,6 +24,7 @@ export function DragGallery() {
         marginChildrenBottom={pt(20)}
         maxScale={1}
         keyExtractor={link => link}
+        onDragStart={showDragFeedback}
         onDataChange={setLinks}
         onClickItem={(_, link) => setPressed(link)}
         isCanDelete

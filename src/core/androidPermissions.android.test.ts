@@ -1,0 +1,45 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: what Android's own dialog answers
+import { PermissionsAndroid, Platform } from 'react-native'
+import { systemAlert } from '@/platform/systemAlert'
+import { requestAndroidCAMERAPermissions, requestAndroidImagePermissions } from './androidPermissions'
+
+jest.mock('@/platform/askPermission', () => jest.requireActual('@/platform/askPermission.android'))
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
+
+const check = jest.spyOn(PermissionsAndroid, 'check')
+const ask = jest.spyOn(PermissionsAndroid, 'request')
+const settle = () => new Promise(resolve => setTimeout(resolve, 10))
+
+test.each([
+  [32, 'android.permission.READ_EXTERNAL_STORAGE'],
+  [33, 'android.permission.READ_MEDIA_IMAGES'],
+])('on API level %i the album needs %s', async (version, permission) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
+  check.mockResolvedValue(false)
+  ask.mockResolvedValue('granted')
+  const openPicker = jest.fn()
+
+  requestAndroidImagePermissions(openPicker)
+  await settle()
+
+  expect(ask).toHaveBeenLastCalledWith(permission)
+  expect(openPicker).toHaveBeenCalledTimes(1)
+})
+
+test('after a refusal for good the next attempts tell the way to the settings', async () => {
+  check.mockResolvedValue(false)
+  const openCamera = jest.fn()
+  const alertsAfter = async (answer: 'denied' | 'never_ask_again') => {
+    ask.mockResolvedValue(answer)
+    requestAndroidCAMERAPermissions(openCamera)
+    await settle()
+    return jest.mocked(systemAlert).mock.calls.length
+  }
+
+  expect(await alertsAfter('denied')).toBe(0)
+  expect(await alertsAfter('never_ask_again')).toBe(0)
+  expect(await alertsAfter('never_ask_again')).toBe(1)
+  expect(await alertsAfter('denied')).toBe(1)
+  expect(await alertsAfter('never_ask_again')).toBe(1)
+  expect(openCamera).not.toHaveBeenCalled()
+})

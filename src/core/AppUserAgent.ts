@@ -1,4 +1,3 @@
-import Constants from 'expo-constants'
 import { readUserAgent } from '@/platform/userAgent'
 
 /** The user-agent text of the app: the system's own, then the app's name and version. */
@@ -10,6 +9,6 @@ export async function AppUserAgent() {
 export function withAppName(text: string) {
   const [app = '', ...system] = text.split(' ')
   if (!system.length) return ''
-  const version = app.slice(0, app.lastIndexOf('.')).split('/')[1] || Constants.expoConfig?.version
+  const version = app.slice(0, app.lastIndexOf('.')).split('/')[1]
   return `${system.join(' ')} DuvizIzoVov/${version}`
 }

@@ -53,7 +53,7 @@ const renewToken = shared(async () => {
   if (isGuest) return (await guestLogin()).access_token
   if (isStillUsed) {
     clientActions.signOut()
-    home?.dispatch(CommonActions.navigate({ name: 'SignIn', pop: true }))
+    home?.dispatch(CommonActions.navigate('SignIn', undefined, { pop: true }))
   }
   throw new Error('The session has ended')
 })

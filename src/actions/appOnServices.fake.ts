@@ -1,0 +1,63 @@
+import axios from 'axios'
+import { connectClient } from '@/core/client/clientActions'
+import { initRequest } from '@/core/client/sessionToken'
+import { restoreState } from '@/store/rootReducer'
+import { rootStore } from '@/store/rootStore'
+import { setAnonymousTokenInfo, setLoginStatus, setTokenInfo } from '@/store/userInfo'
+import { tokenRecord } from '@/utils/tokenRecord'
+import { addAccount } from '../../server/accounts'
+import { createServer } from '../../server/createServer'
+import type { Fault } from '../../server/http/faults'
+import { logIn } from '../../server/http/logins'
+import type { LoggedRequest } from '../../server/http/requestLog'
+import type { TokenRules } from '../../server/world'
+import { settings } from '../../settings'
+import { serverBad } from './serverBad'
+import { signOut } from './signOut'
+
+const freshState = rootStore.getState()
+
+/** The app without its screens, newly installed, on local services of its own. */
+export async function openAppOnServices() {
+  const { server, world } = createServer()
+  const address = await server.listen()
+  for (const [name, value] of Object.entries(settings)) {
+    process.env[name] = value.startsWith('/') ? address + value : value
+  }
+  rootStore.dispatch(restoreState(freshState))
+
+  /** Where the app went, step by step. */
+  const visited: string[] = []
+  const navigation = {
+    navigate: (route: string, params?: object) => visited.push(params ? `${route} ${JSON.stringify(params)}` : route),
+    goBack: () => visited.push('back'),
+    dispatch: ({ payload }: { payload: { name: string; params?: { screen?: string } } }) =>
+      visited.push(payload.params?.screen ?? payload.name),
+  }
+  initRequest(navigation)
+  connectClient({ serverBad, signOut })
+
+  return {
+    world,
+    visited,
+    // biome-ignore lint/suspicious/noExplicitAny: has all that actions use of a screen's handle
+    navigation: navigation as any,
+    close: () => server.close(),
+    /** What the services were asked, in order of arrival. */
+    async requests(path = '') {
+      const { data } = await axios.get<LoggedRequest[]>(`${address}/_test/requests`, { params: { path } })
+      return data
+    },
+    fail: (fault: Fault) => axios.post(`${address}/_test/faults`, fault),
+    /** Goes on as somebody who signed in before, with tokens that may have expired since. */
+    comeBackAs(who: 'u-ana' | 'guest', tokenRules: TokenRules = {}) {
+      const isGuest = who === 'guest'
+      if (isGuest) addAccount(world, { user: { id: who }, isGuest })
+      world.logins.rules[who] = tokenRules
+      const tokens = tokenRecord(logIn(world, who)) ?? {}
+      world.logins.rules[who] = {}
+      rootStore.dispatch(isGuest ? setAnonymousTokenInfo(tokens) : setTokenInfo(tokens))
+      rootStore.dispatch(setLoginStatus(isGuest ? 'ANONYMOUS' : 'USERNAME_SIGN_IN'))
+    },
+  }
+}

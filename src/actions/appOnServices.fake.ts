@@ -17,6 +17,10 @@ import { signOut } from './signOut'
 
 const freshState = rootStore.getState()
 
+// The app's long timers must not keep a finished test run waiting.
+const startTimer = setTimeout
+global.setTimeout = Object.assign((...args: Parameters<typeof setTimeout>) => startTimer(...args).unref(), startTimer)
+
 /** The app without its screens, newly installed, on local services of its own. */
 export async function openAppOnServices() {
   const { server, world } = createServer()
@@ -27,9 +31,10 @@ export async function openAppOnServices() {
   rootStore.dispatch(restoreState(freshState))
 
   /** Where the app went, step by step. */
-  const visited: string[] = []
-  const navigation = {
-    navigate: (route: string, params?: object) => visited.push(params ? `${route} ${JSON.stringify(params)}` : route),
+  const visited: unknown[] = []
+  // biome-ignore lint/suspicious/noExplicitAny: has all that actions use of a screen's handle
+  const navigation: any = {
+    navigate: (route: string, params?: object) => visited.push(params ? [route, params] : route),
     goBack: () => visited.push('back'),
     dispatch: ({ payload }: { payload: { name: string; params?: { screen?: string } } }) =>
       visited.push(payload.params?.screen ?? payload.name),
@@ -40,8 +45,7 @@ export async function openAppOnServices() {
   return {
     world,
     visited,
-    // biome-ignore lint/suspicious/noExplicitAny: has all that actions use of a screen's handle
-    navigation: navigation as any,
+    navigation,
     close: () => server.close(),
     /** What the services were asked, in order of arrival. */
     async requests(path = '') {

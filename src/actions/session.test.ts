@@ -8,9 +8,9 @@ let app: Awaited<ReturnType<typeof openAppOnServices>>
 beforeEach(async () => {
   app = await openAppOnServices()
 })
-afterEach(() => {
+afterEach(async () => {
+  await app.close()
   jest.restoreAllMocks()
-  return app.close()
 })
 
 const userInfo = () => rootStore.getState().userInfo

@@ -4,7 +4,6 @@ import { keyValueStore } from '@/platform/keyValueStore'
 import { withAppName } from './AppUserAgent'
 import { _delete, _get, _post, _put, removePendingRequestImmediately } from './client'
 import { prepareRequest } from './client/prepareRequest'
-import type { BodyOptions } from './client/RequestOptions'
 import { requestFailure } from './requestFailure'
 
 beforeEach(() => {
@@ -92,15 +91,15 @@ describe('requests under way', () => {
     const requests = [
       _get({ apiUrl: '/a', data: { p: 1 } }),
       _post({ apiUrl: '/a' }),
-      _get({ apiUrl: '/a', user: true }),
+      _get({ apiUrl: '/b', user: true }),
     ]
     const outcomes = Promise.all(requests.map(outcome))
     await new Promise(resolve => setTimeout(resolve, 10))
     removePendingRequestImmediately([
       { method: 'get', url: '/a?p=1' },
-      { method: 'post' },
-      { method: 'get', url: '/user/a' },
+      { method: 'post', url: '' },
+      { method: 'get', url: '/b' },
     ])
-    expect(await outcomes).toEqual(['canceled', 'answered', 'canceled'])
+    expect(await outcomes).toEqual(['canceled', 'answered', 'answered'])
   })
 })

@@ -48,6 +48,8 @@ export const editorSlice = createSlice({
     cleanMyTemplateData(state) {
       state.myTemplateData = {}
       state.myTemplateDataDone = false
+      state.myTemplateDataError = false
+      state.havePublishTemplate = false
     },
     setMyTemplateDetail(state, action: PayloadAction<{ data?: BioTemplate }>) {
       state.myTemplateDetail = action.payload

@@ -1,0 +1,45 @@
+import { Alert, type AlertButton } from 'react-native'
+import { rootStore } from '@/store/rootStore'
+import { showLoading } from './loading'
+import { showMention } from './mention'
+import { serverBad } from './serverBad'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('failing services raise one alert at a time', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  serverBad()
+  serverBad()
+  expect(alert).toHaveBeenCalledTimes(1)
+
+  const [ok] = alert.mock.calls[0]?.[2] as AlertButton[]
+  ok?.onPress?.()
+  serverBad()
+  expect(alert).toHaveBeenCalledTimes(2)
+
+  serverBad()
+  jest.advanceTimersByTime(10_000)
+  serverBad()
+  expect(alert).toHaveBeenCalledTimes(3)
+})
+
+test('a toast is not replaced while it shows', () => {
+  const { dispatch, getState } = rootStore
+  const text = () => getState().mention.mentionText
+  void dispatch(showMention({ mentionText: 'Copied', duration: 2500 }))
+  void dispatch(showMention({ mentionText: 'Saved' }))
+  jest.advanceTimersByTime(2499)
+  expect(text()).toBe('Copied')
+  jest.advanceTimersByTime(1)
+  expect(text()).toBe('')
+})
+
+test('the loading layer never stays longer than 30 s', () => {
+  const { dispatch, getState } = rootStore
+  void dispatch(showLoading(true))
+  jest.advanceTimersByTime(29_999)
+  expect(getState().loading.loadingVisible).toBe(true)
+  jest.advanceTimersByTime(1)
+  expect(getState().loading.loadingVisible).toBe(false)
+})

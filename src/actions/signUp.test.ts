@@ -1,0 +1,72 @@
+import { waitFor } from '@testing-library/react-native'
+import { rootStore } from '@/store/rootStore'
+import { openAppOnServices } from './appOnServices.fake'
+import { checkSignupUserName, registerAccount, sendEmailCode, verifyCode } from './signUp'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('guest')
+})
+afterEach(() => app.close())
+
+const { dispatch, getState } = rootStore
+
+/** A field of a form, with what stands under it. */
+function newField() {
+  const shown = { text: '', isWrong: false }
+  const field = {
+    setWrongStr: (text: string) => Object.assign(shown, { text }),
+    setWrongFlag: (isWrong: boolean) => Object.assign(shown, { isWrong }),
+    hideAnimate() {},
+  }
+  return { shown, ref: { current: field } }
+}
+
+test('a visitor becomes a creator with a mailed code, a free name and a password', async () => {
+  const { navigation } = app
+  const email = 'mia@example.com'
+  await dispatch(sendEmailCode({ email, navigation }))
+  expect(app.visited.pop()).toEqual(['VerificationCode', { email }])
+  expect(getState().sendCode.signUpcodeTimeStamp).toBeGreaterThan(0)
+
+  const setErrordes = jest.fn()
+  await dispatch(verifyCode({ email, code: '000000', navigation, setErrordes }))
+  expect(setErrordes).toHaveBeenLastCalledWith('Invalid code')
+  await dispatch(verifyCode({ email, code: '123456', navigation, setErrordes }))
+  const [page, proof] = app.visited.pop() as [string, { token: string }]
+  expect(page).toBe('CreatAccount')
+
+  const name = newField()
+  const verdicts: [string, boolean][] = []
+  const onChangeText = (...verdict: [string, boolean]) => verdicts.push(verdict)
+  await dispatch(checkSignupUserName({ userName: 'ana01', formRef: name.ref, onChangeText }))
+  expect(name.shown).toEqual({ text: 'The user name has been registered.', isWrong: true })
+  await dispatch(checkSignupUserName({ userName: 'mia', formRef: name.ref, onChangeText }))
+  expect(name.shown.isWrong).toBe(false)
+  expect(verdicts).toEqual([
+    ['ana01', false],
+    ['mia', true],
+  ])
+
+  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: name.ref, navigation }
+  await dispatch(registerAccount({ ...account, username: 'ana01' }))
+  expect(name.shown.isWrong).toBe(true)
+  await dispatch(registerAccount({ ...account, username: 'mia' }))
+  await waitFor(() => expect(app.visited).toEqual(['Home']))
+  expect(getState().userInfo).toMatchObject({
+    loginStatus: 'USERNAME_SIGN_IN',
+    userInfoData: { data: { name: 'mia' } },
+  })
+})
+
+test('an address with an account is sent to sign in', async () => {
+  const field = newField()
+  const setBtnSignin = jest.fn()
+  await dispatch(
+    sendEmailCode({ email: 'ana@example.com', emailRef: field.ref, setBtnSignin, navigation: app.navigation }),
+  )
+  expect(field.shown).toEqual({ text: 'You prevlously signed up for KELPA.', isWrong: true })
+  expect(setBtnSignin).toHaveBeenCalledWith(true)
+  expect(app.visited).toEqual([])
+})

@@ -1,4 +1,4 @@
-import { Alert, type AlertButton } from 'react-native'
+import { Alert } from 'react-native'
 import { rootStore } from '@/store/rootStore'
 import { showLoading } from './loading'
 import { showMention } from './mention'
@@ -13,8 +13,8 @@ test('failing services raise one alert at a time', () => {
   serverBad()
   expect(alert).toHaveBeenCalledTimes(1)
 
-  const [ok] = alert.mock.calls[0]?.[2] as AlertButton[]
-  ok?.onPress?.()
+  const buttons = alert.mock.calls[0]?.[2]
+  buttons?.[0]?.onPress?.()
   serverBad()
   expect(alert).toHaveBeenCalledTimes(2)
 

@@ -21,12 +21,13 @@ jest.mock('@/core/client')
 const editor = () => rootStore.getState().editor
 const toast = () => rootStore.getState().mention.mentionText
 
-const storedPage = (id: string, name: string, status: BioTemplate['status'] = 'Draft') =>
+const storedPage = (id: string, name: string, status: BioTemplate['status'] = 'Draft', updatedTime = '2020-01-01') =>
   ({
     id,
     parentId: 'module7',
     cover: '',
     status,
+    metadata: { updatedTime },
     block: defaultLayout('module7'),
     data: { name, socials: [], links: [{ title: 'Link', url: 'https://a.test' }] } as object,
   }) as BioTemplate
@@ -142,6 +143,18 @@ describe('opening a page', () => {
     expect(requests.sent.map(({ id, status, data }) => [id, status, data.name])).toEqual([['1', 'Published', 'New']])
     await requests.answer(0, {})
   })
+
+  test('an edit that could not be saved gives way to a later one from elsewhere', async () => {
+    open(storedPage('1', 'Old'))
+    jest.mocked(_post).mockRejectedValueOnce(new Error('offline'))
+    await edit('New')
+
+    jest.mocked(_get).mockResolvedValue(answer({ data: storedPage('1', 'Later', 'Draft', '2099-01-01') }))
+    await rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
+
+    expect(openName()).toBe('Later')
+    expect(editor().unsavedTrees).toEqual({})
+  })
 })
 
 describe('saving', () => {
@@ -154,7 +167,7 @@ describe('saving', () => {
     expect(requests.sent).toMatchObject([
       { id: '1', status: 'Draft', data: { name: 'Ana', links: [{ title: 'Link' }] } },
     ])
-    expect(editor().unsavedTemplates).toEqual({})
+    expect(editor().unsavedTrees).toEqual({})
     expect(JSON.stringify(editor().myTemplateDetail.data?.templateOptions)).toContain('https://a.test')
   })
 
@@ -212,7 +225,7 @@ describe('publishing', () => {
       ['Published', 'New'],
     ])
     expect(openName()).toBe('New')
-    expect(editor()).toMatchObject({ showShare: true, fetchingSaveMyTemplateDetail: false, unsavedTemplates: {} })
+    expect(editor()).toMatchObject({ showShare: true, fetchingSaveMyTemplateDetail: false, unsavedTrees: {} })
     expect(editor().myTemplateDetail.data?.status).toBe('Published')
   })
 

@@ -4,9 +4,9 @@ import { requestFailure } from '@/core/requestFailure'
 import { setting } from '@/core/setting'
 import { trackClick } from '@/core/track'
 import {
-  addUnsavedTemplate,
+  addUnsavedTree,
   initAllTemplateData,
-  removeUnsavedTemplate,
+  removeUnsavedTree,
   setFetchingCreateMyTemplateDetail,
   setFetchingMyTemplateDetail,
   setFetchingMyTemplateOptions,
@@ -87,17 +87,15 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     }),
 )
 
-/** Makes a page that the service has sent the open one. An edit that the service doesn't have yet is sent again. */
+/** Makes a page that the service has sent the open one. A later edit that never reached the service is sent again. */
 const buildMyTemplateDetailData =
   (body: { data: BioTemplate }) => (dispatch: AppDispatch, getState: () => RootState) => {
     const page = withWorkingTree(body.data)
-    const unsaved = getState().editor.unsavedTemplates[page.id]
-    if (!unsaved) {
-      dispatch(setMyTemplateDetail({ ...body, data: page }))
-      return
-    }
-    dispatch(setMyTemplateDetail({ ...body, data: { ...page, templateOptions: unsaved.templateOptions } }))
-    void dispatch(manulSaveTemplate())
+    const unsaved = getState().editor.unsavedTrees[page.id]
+    const isLater = unsaved && !(unsaved.time <= Date.parse(page.metadata?.updatedTime))
+    dispatch(setMyTemplateDetail({ ...body, data: isLater ? { ...page, templateOptions: unsaved.tree } : page }))
+    if (isLater) void dispatch(manulSaveTemplate())
+    else dispatch(removeUnsavedTree(page.id))
   }
 
 interface Creation {
@@ -156,7 +154,7 @@ export const manulSaveTemplate = createAppAsyncThunk(
     const page = getState().editor.myTemplateDetail.data
     if (!page?.parentId) return
 
-    dispatch(addUnsavedTemplate(page))
+    dispatch(addUnsavedTree({ id: page.id, tree: page.templateOptions, time: Date.now() }))
     await whileSaving(dispatch, async () => {
       try {
         await postTemplate(saveRequest(page), 'save')
@@ -212,7 +210,7 @@ export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async
     await _delete({ apiUrl: `${TEMPLATES}/${id}`, bio: true })
     const { myTemplateData } = getState().editor
     const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
-    dispatch(removeUnsavedTemplate(id))
+    dispatch(removeUnsavedTree(id))
     dispatch(setMyTemplateData(body))
     void dispatch(showMention({ mentionText: 'Template deleted.' }))
     return body
@@ -222,7 +220,7 @@ export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async
 })
 
 const forgetUnsaved = (page: BioTemplate) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (getState().editor.unsavedTemplates[page.id] === page) dispatch(removeUnsavedTemplate(page.id))
+  if (getState().editor.unsavedTrees[page.id]?.tree === page.templateOptions) dispatch(removeUnsavedTree(page.id))
 }
 
 const tellNotSaved = (error: unknown) => (dispatch: AppDispatch) => {

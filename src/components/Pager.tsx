@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { swallowClick } from '@/platform/swallowClick'
 
 /** A quick swipe turns the page as if the finger had gone on for this many seconds. */
 const MOMENTUM = 0.2
@@ -47,8 +48,9 @@ export function Pager({ width, onIndexChange, ref, children }: PagerProps) {
       offset.set(Math.min(Math.max(index.get() * width - translationX, 0), last * width))
     })
     .onEnd(({ translationX, velocityX }) => {
+      scheduleOnRN(swallowClick)
       const way = translationX + velocityX * MOMENTUM
-      const step = way < -width / 2 ? 1 : way > width / 2 ? -1 : 0
+      const step = Math.abs(way) < width / 3 ? 0 : -Math.sign(way)
       rest(Math.min(Math.max(index.get() + step, 0), last))
     })
 

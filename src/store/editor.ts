@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Id } from '@/types/common'
-import type { BioTemplate, TemplateDescriptor, TemplateStyle } from '@/types/template'
+import type { BioTemplate, TemplateDescriptor, TemplateNode, TemplateStyle } from '@/types/template'
 import { builtInTemplates, pickAllTemplateListWithoutH5 } from '@/utils/template/templateRegistry'
 import { setters } from './setters'
 
@@ -19,8 +19,8 @@ const initialState = {
   fetchingMyTemplateDetail: false,
   fetchingSaveMyTemplateDetail: false,
   fetchingCreateMyTemplateDetail: false,
-  /** Pages whose last edit the service has not taken yet. */
-  unsavedTemplates: {} as Record<Id, BioTemplate>,
+  /** Trees that the service has not taken yet, by the ids of their pages, with the time of the edit. */
+  unsavedTrees: {} as Record<Id, { tree?: TemplateNode[]; time: number }>,
 
   /** The built-in templates by their keys, and those that are offered. */
   allTemplateData: {} as Record<string, TemplateDescriptor>,
@@ -58,13 +58,14 @@ export const editorSlice = createSlice({
     cleanMyTemplateDetail(state) {
       state.myTemplateDetail = {}
       state.myTemplateDetailDone = false
-      state.unsavedTemplates = {}
+      state.unsavedTrees = {}
     },
-    addUnsavedTemplate(state, { payload }: PayloadAction<BioTemplate>) {
-      state.unsavedTemplates[payload.id] = payload
+    addUnsavedTree(state, { payload }: PayloadAction<{ id: Id; tree?: TemplateNode[]; time: number }>) {
+      const { id, ...unsaved } = payload
+      state.unsavedTrees[id] = unsaved
     },
-    removeUnsavedTemplate(state, { payload }: PayloadAction<Id>) {
-      delete state.unsavedTemplates[payload]
+    removeUnsavedTree(state, { payload }: PayloadAction<Id>) {
+      delete state.unsavedTrees[payload]
     },
     /** Fills the built-in templates once: their nodes keep their ids. */
     initAllTemplateData(state) {
@@ -79,11 +80,11 @@ export const editorSlice = createSlice({
 })
 
 export const {
-  addUnsavedTemplate,
+  addUnsavedTree,
   cleanMyTemplateData,
   cleanMyTemplateDetail,
   initAllTemplateData,
-  removeUnsavedTemplate,
+  removeUnsavedTree,
   setAnyOneSheetStatus,
   setExpoSwiperIndex,
   setExpoSwiperName,

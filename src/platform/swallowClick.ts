@@ -1,0 +1,2 @@
+/** On phones a swipe takes the touch from what lies under the finger. */
+export function swallowClick() {}

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@r
 import { useRef } from 'react'
 import { OverlayHost } from '@/components/OverlayHost'
 import { SystemAlerts } from '@/components/SystemAlerts'
+import { SystemToast } from '@/components/SystemToast'
 import { COLORS } from '@/core/styles'
 import { trackRouteChange } from '@/core/trackRouteChange'
 import { useAppDispatch } from '@/store/rootStore'
@@ -44,6 +45,7 @@ export function AppNavigator() {
       <OverlayHost>
         <RootNavigator />
         <SystemAlerts />
+        <SystemToast />
       </OverlayHost>
     </NavigationContainer>
   )

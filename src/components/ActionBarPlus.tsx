@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     fontSize: SIZES.fontSize28,
     lineHeight: SIZES.lineHeight36,
     textTransform: 'uppercase',
-    color: lightTheme.colors.gray999,
+    color: lightTheme.colors.gray666,
   },
   selectedTitle: { color: lightTheme.colors.black, fontWeight: '500' },
   line: { position: 'absolute', bottom: 0, height: pt(6), backgroundColor: COLORS.weightBlack },

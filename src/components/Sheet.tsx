@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
+import { handOffScroll } from '@/platform/handOffScroll'
 import { Overlay } from './Overlay'
 import { useInFront } from './useInFront'
 import { useKeyboardHeight } from './useKeyboardHeight'
@@ -130,7 +131,7 @@ export function Sheet({
           style={StyleSheet.absoluteFill}
           onPress={closeOnTouchBackdrop ? () => moveTo(1) : undefined}
         />
-        <View style={[styles.room, { paddingTop: top }]}>
+        <View ref={handOffScroll} style={[styles.room, { paddingTop: top }]}>
           <GestureDetector gesture={drag}>
             <Animated.View
               role="dialog"

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { showMention } from '@/actions/mention'
 import { CActionSheet, type CActionSheetHandle } from '@/components/CActionSheet'
 import { CModal } from '@/components/CModal'
 import { LoadingToast } from '@/components/LoadingToast'
@@ -9,7 +10,7 @@ import { Toast } from '@/components/Toast'
 import { pt } from '@/core/pt'
 import { showAlert } from '@/core/showAlert'
 import { COLORS } from '@/core/styles'
-import { setMentionText, setMentionVisible } from '@/store/mention'
+import { systemToast } from '@/core/systemToast'
 import { useAppDispatch } from '@/store/rootStore'
 import { GallerySection } from './GallerySection'
 
@@ -24,11 +25,7 @@ export function OverlayGallery() {
   const [editing, setEditing] = useState(false)
   const list = useRef<CActionSheetHandle>(null)
 
-  const toast = () => {
-    dispatch(setMentionText('Link copied to clipboard.'))
-    dispatch(setMentionVisible(true))
-    setTimeout(() => dispatch(setMentionVisible(false)), 1500)
-  }
+  const toast = () => dispatch(showMention({ mentionText: 'Link copied to clipboard.' }))
   const load = () => {
     setLoading(true)
     setTimeout(() => setLoading(false), 1500)
@@ -47,6 +44,7 @@ export function OverlayGallery() {
       <TextButton title="Dialog" size="small" color="black" onPress={() => setDialog(true)} />
       <TextButton title="Alert" size="small" color="black" onPress={ask} />
       <TextButton title="Toast" size="small" color="black" onPress={toast} />
+      <TextButton title="System toast" size="small" color="black" onPress={() => systemToast('Max. File size:10M')} />
       <TextButton title="Loading" size="small" color="black" onPress={load} />
     </>
   )

@@ -81,11 +81,12 @@ export function ModuleCoverPage() {
           </ScrollView>
         ))}
       </Pager>
-      <View style={styles.indicator}>
+      <View accessibilityRole="tablist" style={styles.indicator}>
         {templateDefaultCovers.map(({ moduleName, label }, index) => (
           <DefaultButton
             key={moduleName}
             accessibilityLabel={`Show ${label}`}
+            accessibilityRole="tab"
             aria-selected={index === page}
             onPress={() => pager.current?.goTo(index)}
             style={styles.segment}

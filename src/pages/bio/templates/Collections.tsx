@@ -57,6 +57,7 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
       key={index}
       title={title}
       onPress={onPress}
+      accessibilityRole="tab"
       aria-selected={index === chosen}
       style={[
         styles.tab,
@@ -75,12 +76,14 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
         style={[styles.tabs, fromScroll && styles.stickyTabs]}
         contentContainerStyle={collections.length > 0 && styles.underAddButton}
       >
-        {(!inPreview || hasPublished) && tab('All', -1, showAll)}
-        {collections.map((collection, index) =>
-          !collection.name || (inPreview && !collection.itemCount)
-            ? null
-            : tab(collection.name, index, () => showCollection(collection, index)),
-        )}
+        <View accessibilityRole="tablist" style={styles.tabList}>
+          {(!inPreview || hasPublished) && tab('All', -1, showAll)}
+          {collections.map((collection, index) =>
+            !collection.name || (inPreview && !collection.itemCount)
+              ? null
+              : tab(collection.name, index, () => showCollection(collection, index)),
+          )}
+        </View>
         {collections.length === 0 && !inPreview && (
           <ImageTextButton
             title="Collections"
@@ -114,6 +117,7 @@ const styles = StyleSheet.create({
   row: { width: SIZES.width, paddingHorizontal: pt(24) },
   tabs: { height: pt(54), marginTop: pt(20), marginBottom: pt(10) },
   stickyTabs: { height: pt(86), marginTop: pt(10) },
+  tabList: { flexDirection: 'row' },
   underAddButton: { paddingRight: pt(100) },
   tab: { width: 'auto', height: '100%', marginRight: pt(22), borderRadius: 0, backgroundColor: 'transparent' },
   stickyTab: { height: pt(60) },

@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets'
 import { pt, WINDOW } from '@/core/pt'
 import { COLORS } from '@/core/styles'
+import { swallowClick } from '@/platform/swallowClick'
 import { Overlay } from './Overlay'
 import type { Layer } from './OverlayHost'
 import { usePresence } from './usePresence'
@@ -72,6 +73,7 @@ export function Dialog({
       moved.set(way ? { x: way[0] && translationX, y: way[1] && translationY } : { x: 0, y: 0 })
     })
     .onEnd(() => {
+      scheduleOnRN(swallowClick)
       const { x, y } = moved.get()
       if (onSwipeOut && Math.hypot(x, y) > SWIPE_OUT) scheduleOnRN(onSwipeOut)
       else moved.set(withSpring({ x: 0, y: 0 }))

@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { handOffScroll } from '@/platform/handOffScroll'
+import { swallowClick } from '@/platform/swallowClick'
 import { Overlay } from './Overlay'
 import { useInFront } from './useInFront'
 import { useKeyboardHeight } from './useKeyboardHeight'
@@ -108,7 +109,10 @@ export function Sheet({
     .onChange(({ translationY }) => {
       position.set(Math.min(1, Math.max(0, grabbedAt.get() + translationY / height.get())))
     })
-    .onEnd(({ velocityY }) => moveTo(velocityY > THROWN || (velocityY >= 0 && position.get() > TOO_LOW) ? 1 : 0))
+    .onEnd(({ velocityY }) => {
+      scheduleOnRN(swallowClick)
+      moveTo(velocityY > THROWN || (velocityY >= 0 && position.get() > TOO_LOW) ? 1 : 0)
+    })
 
   useAnimatedReaction(
     () => position.get(),

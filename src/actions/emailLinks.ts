@@ -14,6 +14,7 @@ import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { Navigation } from '@/types/routes'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { markWrong } from '@/utils/markWrong'
 import { showLoading } from './loading'
 import { startSession } from './session'
 
@@ -33,7 +34,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
   async ({ token, client_id, redirectUri, navigation }: EmailLink & { client_id: string }, { dispatch }) => {
     try {
       const check = await _get<{ code: string }>({ apiUrl: '/verify-email', auth: true, data: { token, client_id } })
-      const tokens = await _get<TokenRecord>({
+      const login = await _get<Partial<TokenRecord> | undefined>({
         apiUrl: '/token',
         auth: true,
         data: {
@@ -43,8 +44,10 @@ export const checkSignupEmailparams = createAppAsyncThunk(
           code: check.data.data.code,
         },
       })
+      const tokens = login.data.data
+      if (!tokens?.access_token) return
       dispatch(setSignInJumpTo('Home'))
-      startSession(dispatch, tokens.data.data, navigation)
+      startSession(dispatch, tokens, navigation)
     } catch (error) {
       const { code } = requestFailure(error)
       if (code === LINK_EXPIRED) {
@@ -95,8 +98,7 @@ export const identifyEmail = createAppAsyncThunk(
   'User/identifyEmail',
   async ({ email, emailRef, setEmailDone, navigation }: ResetRequest, { dispatch }) => {
     function refuse(text: string) {
-      emailRef.current?.setWrongStr(text)
-      emailRef.current?.setWrongFlag(true)
+      markWrong(emailRef, text)
       setEmailDone(false)
     }
 

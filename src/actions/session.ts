@@ -1,13 +1,7 @@
 import { _get } from '@/core/client'
 import { openTab } from '@/core/openTab'
-import { setNeedFirstPop } from '@/store/activityPop'
-import { cleanMyTemplateData, cleanMyTemplateDetail } from '@/store/editor'
-import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
-import { resetRecommendProductList, setKelpaStoreMySavedList, setKelpaStoreSearchHistory } from '@/store/kelpaStore'
-import { resetSearchResult, setSearchHistory } from '@/store/product'
-import { type RootState, resetSlices } from '@/store/rootReducer'
-import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
-import { clearUserInfo, LOGIN_STATUS, setLoginStatus, setTokenInfo, setUserInfo } from '@/store/userInfo'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import { LOGIN_STATUS, setLoginStatus, setTokenInfo, setUserInfo } from '@/store/userInfo'
 import type { TokenRecord, UserRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
 import { getMyTemplateData, getMyTemplateDetail } from './editor'
@@ -67,27 +61,3 @@ export const loginCallBack = createAppAsyncThunk(
     for (const action of actions) dispatch(action)
   },
 )
-
-/** Slices that hold nothing but what belongs to an account. */
-const ACCOUNT_SLICES: (keyof RootState)[] = [
-  ...(['account', 'profile', 'link', 'socialsData', 'post', 'DEZ', 'remoteStorage', 'collections', 'share'] as const),
-  ...(['home', 'convert', 'linkCovert', 'camera', 'imageSlice', 'fission', 'reward'] as const),
-  ...(['earnings', 'pendingEarnings', 'confirmedEarnings', 'failedEarnings', 'billingDetails'] as const),
-  ...(['data', 'dataPosts', 'dataProducts', 'dataBioSites', 'dataDetail', 'dataCoreMetricsSlice', 'audience'] as const),
-]
-
-/** Forgets who was signed in and everything that was theirs. The guest's tokens stay. */
-export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undefined, { dispatch }) => {
-  dispatch(setLoginStatus(LOGIN_STATUS.NONE))
-  dispatch(clearUserInfo())
-  dispatch(resetSlices(ACCOUNT_SLICES))
-  dispatch(cleanMyTemplateData())
-  dispatch(cleanMyTemplateDetail())
-  dispatch(setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM.ALL))
-  dispatch(resetSearchResult())
-  dispatch(setSearchHistory([]))
-  dispatch(resetRecommendProductList())
-  dispatch(setKelpaStoreMySavedList({}))
-  dispatch(setKelpaStoreSearchHistory([]))
-  dispatch(setNeedFirstPop(false))
-})

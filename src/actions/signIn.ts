@@ -4,7 +4,7 @@ import { guestLogin } from '@/core/client/guestLogin'
 import { encryptPassword } from '@/core/encryptPassword'
 import { requestFailure } from '@/core/requestFailure'
 import { StorageUtil } from '@/core/StorageUtil'
-import { showAlert } from '@/core/showAlert'
+import { showNoCancelModal } from '@/core/showModal'
 import { showRefusal } from '@/core/showRefusal'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
@@ -114,12 +114,12 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (logi
 function showAppleFailure(error: unknown) {
   const { isCanceled, text } = requestFailure(error)
   if (isCanceled) return
-  showAlert({
+  showNoCancelModal({
     title: text ? 'Login Failed' : 'Something went wrong',
     desc:
       text ||
       "We're having difficulties completing your request. Please check your internet connection or try restarting the app.",
-    buttonOptions: [{ text: 'Ok' }],
+    okText: 'Ok',
   })
 }
 

@@ -1,7 +1,66 @@
 import { cancelAllRequests } from '@/core/client/pendingRequests'
-import { rootStore } from '@/store/rootStore'
-import { cleanUserData } from './session'
+import { setNeedFirstPop } from '@/store/activityPop'
+import { cleanMyTemplateData, cleanMyTemplateDetail } from '@/store/editor'
+import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
+import { resetRecommendProductList, setKelpaStoreMySavedList, setKelpaStoreSearchHistory } from '@/store/kelpaStore'
+import { resetSearchResult, setSearchHistory } from '@/store/product'
+import { type RootState, resetSlices } from '@/store/rootReducer'
+import { createAppAsyncThunk, rootStore } from '@/store/rootStore'
+import { clearUserInfo, LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
 import { anonyLog } from './signIn'
+
+/** Slices that hold nothing but what belongs to an account. */
+const ACCOUNT_SLICES: (keyof RootState)[] = [
+  // My Account and the bio page
+  'account',
+  'profile',
+  'link',
+  'socialsData',
+  'post',
+  'DEZ',
+  'remoteStorage',
+  'collections',
+  'share',
+  'imageSlice',
+  // Home, link conversion and visual search
+  'home',
+  'convert',
+  'linkCovert',
+  'camera',
+  // money
+  'earnings',
+  'pendingEarnings',
+  'confirmedEarnings',
+  'failedEarnings',
+  'billingDetails',
+  // dashboards
+  'data',
+  'dataPosts',
+  'dataProducts',
+  'dataBioSites',
+  'dataDetail',
+  'dataCoreMetricsSlice',
+  'audience',
+  // referrals
+  'fission',
+  'reward',
+]
+
+/** Forgets who was signed in and everything that was theirs. The guest's tokens stay. */
+export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undefined, { dispatch }) => {
+  dispatch(setLoginStatus(LOGIN_STATUS.NONE))
+  dispatch(clearUserInfo())
+  dispatch(resetSlices(ACCOUNT_SLICES))
+  dispatch(cleanMyTemplateData())
+  dispatch(cleanMyTemplateDetail())
+  dispatch(setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM.ALL))
+  dispatch(resetSearchResult())
+  dispatch(setSearchHistory([]))
+  dispatch(resetRecommendProductList())
+  dispatch(setKelpaStoreMySavedList({}))
+  dispatch(setKelpaStoreSearchHistory([]))
+  dispatch(setNeedFirstPop(false))
+})
 
 /** Ends the session of whoever is signed in, leaves nothing of theirs behind and goes on as a guest. */
 export function signOut() {

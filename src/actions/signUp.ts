@@ -3,7 +3,7 @@ import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/analytics'
 import { _get, _post } from '@/core/client'
 import { encryptPassword } from '@/core/encryptPassword'
 import { requestFailure } from '@/core/requestFailure'
-import { showAlert } from '@/core/showAlert'
+import { showNoCancelModal } from '@/core/showModal'
 import { showRefusal } from '@/core/showRefusal'
 import { trackClick, trackPageExposure } from '@/core/track'
 import { setLoadingVisible } from '@/store/loading'
@@ -14,6 +14,7 @@ import type { LoginAnswer } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import type { Navigation } from '@/types/routes'
+import { markWrong } from '@/utils/markWrong'
 import { tokenRecord } from '@/utils/tokenRecord'
 import { startSession } from './session'
 
@@ -21,11 +22,6 @@ const EMAIL_IS_KNOWN = 1002
 const NAME_IS_FREE = 4040
 /** Refusals of a sign-up that concern the name. */
 const NAME_REFUSALS = [113, 114]
-
-function markWrong(field: FormFieldRef | undefined, text: string) {
-  field?.current?.setWrongStr(text)
-  field?.current?.setWrongFlag(true)
-}
 
 interface CodeRequest {
   email: string
@@ -176,14 +172,10 @@ function showSignUpFailure(text: string, dispatch: AppDispatch) {
     spmCurr: 'vavorudi.su.alert',
     eventData: { resCode: 'Error', resDes: text },
   })
-  showAlert({
+  showNoCancelModal({
     title: 'Error',
     desc: text,
-    buttonOptions: [
-      {
-        text: 'OK',
-        onPress: () => trackClick(dispatch, { eventName: 'sign_up_layer_btn', spmCurr: 'vavorudi.su.alert_btn' }),
-      },
-    ],
+    okText: 'OK',
+    onOk: () => trackClick(dispatch, { eventName: 'sign_up_layer_btn', spmCurr: 'vavorudi.su.alert_btn' }),
   })
 }

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { _get } from '@/core/client'
 import { requestFailure } from '@/core/requestFailure'
-import { showAlert } from '@/core/showAlert'
+import { showNoCancelModal } from '@/core/showModal'
 import { trackPageExposure } from '@/core/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
@@ -55,8 +55,7 @@ export const getAuth = createAppAsyncThunk(
           spmCurr: 'vavorudi.bioedit.alert',
           eventData: eventDataOf(IG_CONNECTTION_FAILED),
         })
-        const buttonOptions = [{ text: 'OK', onPress: () => navigation.goBack() }]
-        showAlert({ ...IG_CONNECTTION_FAILED, buttonOptions })
+        showNoCancelModal({ ...IG_CONNECTTION_FAILED, okText: 'OK', onOk: () => navigation.goBack() })
       }
       dispatch(setAuthError('error'))
     } finally {
@@ -92,7 +91,7 @@ export const getTTAuth = createAppAsyncThunk(
         spmCurr: 'vavorudi.data.alert',
         eventData: eventDataOf(TT_CONNECTTION_FAILED),
       })
-      showAlert({ ...TT_CONNECTTION_FAILED, buttonOptions: [{ text: 'OK' }] })
+      showNoCancelModal({ ...TT_CONNECTTION_FAILED, okText: 'OK' })
     } finally {
       dispatch(setFetchingAuth(false))
     }

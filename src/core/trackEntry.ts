@@ -1,6 +1,7 @@
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { setLocalTrackDta } from '@/store/trackUtil'
 import type { TrackEntry, TrackEvent, TrackEventType } from '@/types/tracking'
+import { getZone } from '@/utils/getZone'
 import { stepSession } from './trackSession'
 
 const NO_CAMPAIGN = { utm_medium: '', utm_source: '', utm_content: '', utm_term: '', utm_campaign: '' } as const
@@ -26,7 +27,7 @@ export const trackEntry =
         event_data: JSON.stringify(data ?? ''),
       },
       source_info: { ...NO_CAMPAIGN, spm_ref: sent.spm_ref, url_ref: '' },
-      time_info: { time: now, timezone: Intl.DateTimeFormat().resolvedOptions().timeZone, last_vt: sent.last_vt },
+      time_info: { time: now, timezone: getZone(), last_vt: sent.last_vt },
       user_info: { creator_id: userInfo.userInfoData.data?.id ?? '', session_id: sent.session_id },
     }
     dispatch(setLocalTrackDta(kept))

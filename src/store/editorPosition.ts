@@ -49,11 +49,6 @@ export const OFFLINEDESC = {
   OFFINTERENT: 'Please check your internet connection and try again.',
 } as const
 
-/** The part of a navigation handle that requests use to bring the app back to its tabs. */
-export interface NavigationHandle {
-  dispatch?: (action: object) => void
-}
-
 const initialState = {
   editorPlatformPosition: 'EDITOR' as keyof typeof EDITOR_STATUS_ENUM,
   templateListPosition: 'ALL' as keyof typeof TEMPLATE_LIST_POSITION_ENUM,
@@ -65,8 +60,6 @@ const initialState = {
   currentProductFromPosition: null as keyof typeof PRODUCT_FROM_POSITION | null,
   currentPosition: '' as '' | keyof typeof CURRENT_POSITION,
   currentGoBackActionSheet: null as keyof typeof GO_BACK_WITH_ACTION_SHEET | null,
-  /** Live handle of the Home screen; of no use after a restart until Home has set it again. */
-  navigation: null as NavigationHandle | null,
 }
 
 const { setEditorPlatformPosition, ...otherSetters } = setters(initialState)
@@ -87,6 +80,5 @@ export const {
   setCurrentSearchPosition,
   setCurrentSelectPostPosition,
   setCurrentSortByPosition,
-  setNavigation,
   setTemplateListPosition,
 } = editorPositionSlice.actions

@@ -17,7 +17,6 @@ const TOKEN_FIELDS = ['tokenInfoData', 'anonymousTokenInfo']
 /** Fields that never reach the saved record. */
 const UNSAVED: Partial<Record<SliceKey, string[]>> = {
   account: ['currentPassword', 'newPassword', 'currentErrorLock', 'newErrorLock', 'confirmErrorLock'],
-  editorPosition: ['navigation'],
   userInfo: protectedStore ? TOKEN_FIELDS : [],
 }
 

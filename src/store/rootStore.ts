@@ -7,7 +7,7 @@ export type { RootState }
 
 export const rootStore = configureStore({
   reducer: rootReducer,
-  // The state may hold a live navigation handle, and walking 3 MB at every action would be felt.
+  // Their checks walk through the whole state at every action, which would be felt with 3 MB.
   middleware: standard => standard({ serializableCheck: false, immutableCheck: false }),
 })
 

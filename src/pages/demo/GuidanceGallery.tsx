@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import { checkGotItStep, setNewGuidData } from '@/actions/guide'
+import { GuidePop } from '@/components/GuidePop'
+import { NoviceGuidance } from '@/components/NoviceGuidance'
+import { TextButton } from '@/components/TextButton'
+import { pt } from '@/core/pt'
+import { useAppDispatch } from '@/store/rootStore'
+import type { BubbleKey } from '@/utils/guideBubbles'
+import { GUIDE_POPS } from '@/utils/guidePops'
+import { GallerySection } from './GallerySection'
+
+const BUBBLES: BubbleKey[] = ['RETAILERS', 'ADDPOST', 'REDIRECT_LINK']
+
+/** Who sees what depends on the login: bubbles are for new accounts, step pop-ups for old ones. */
+export function GuidanceGallery() {
+  const dispatch = useAppDispatch()
+  const { createShop, createPostIG, createPostTT } = GUIDE_POPS
+  return (
+    <GallerySection title="Guidance">
+      <TextButton title="One step" size="small" color="light" onPress={() => dispatch(checkGotItStep(createShop))} />
+      <TextButton title="A tour" size="small" color="light" onPress={() => dispatch(checkGotItStep(createPostIG))} />
+      {BUBBLES.map(key => (
+        <View key={key} style={styles.guided}>
+          <NoviceGuidance guidKey={key} style={styles.bubble} imgstyle={styles.arrow}>
+            <TextButton title="Understood" size="small" color="black" onPress={() => setNewGuidData(key)} />
+          </NoviceGuidance>
+        </View>
+      ))}
+      <GuidePop id="createShop" style={styles.pop} showArrow />
+      <GuidePop id="createPostIG" style={styles.pop} onPress={() => dispatch(checkGotItStep(createPostTT))} />
+      <GuidePop id="createPostTT" style={styles.pop} />
+    </GallerySection>
+  )
+}
+
+const styles = StyleSheet.create({
+  guided: { width: '100%', height: pt(400), justifyContent: 'flex-end' },
+  bubble: { width: pt(600), bottom: pt(75) },
+  arrow: { marginLeft: pt(64) },
+  pop: { top: pt(480) },
+})

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { PullAreaProps } from './PullArea.types'
+import { swallowClick } from './swallowClick'
 
 /** Until then a press may still be a tap or a sideways swipe. */
 const SLOP = 6
@@ -17,7 +18,6 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     let pulling = false
 
     function begin(target: EventTarget | null, x: number, y: number) {
-      pulling = false
       start = isAtTop(target as Element, element) ? { x, y } : undefined
     }
 
@@ -35,7 +35,11 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     }
 
     function end() {
-      if (pulling) release.current()
+      if (pulling) {
+        swallowClick()
+        release.current()
+      }
+      pulling = false
       start = undefined
     }
 
@@ -70,14 +74,6 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     )
     window.addEventListener('mousemove', event => move(event.clientX, event.clientY), { signal })
     window.addEventListener('mouseup', end, { signal })
-    // the row under the mouse takes a pull for a click
-    element.addEventListener(
-      'click',
-      event => {
-        if (pulling) event.stopPropagation()
-      },
-      { signal, capture: true },
-    )
     return () => listening.abort()
   }, [pulled])
 

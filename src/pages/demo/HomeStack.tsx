@@ -1,16 +1,29 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { type ComponentType, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { TextButton } from '@/components/TextButton'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { ButtonGallery } from './ButtonGallery'
 import { DragGallery } from './DragGallery'
 import { FieldGallery } from './FieldGallery'
+import { GuidanceGallery } from './GuidanceGallery'
 import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
 import { OverlayGallery } from './OverlayGallery'
+import { SharingGallery } from './SharingGallery'
 import { TabGallery } from './TabGallery'
 
 /** Every piece of the kit in its states, to be looked at and tried by hand. */
 export function HomeStack() {
+  const [Page, setPage] = useState<ComponentType>()
+  if (Page)
+    return (
+      <View style={styles.page}>
+        <TextButton title="Close" size="small" color="light" onPress={() => setPage(undefined)} />
+        <Page />
+      </View>
+    )
+
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <OverlayGallery />
@@ -19,7 +32,9 @@ export function HomeStack() {
       <ButtonGallery />
       <TabGallery />
       <IconGallery />
-      <ListGallery />
+      <ListGallery open={page => setPage(() => page)} />
+      <GuidanceGallery />
+      <SharingGallery />
     </ScrollView>
   )
 }

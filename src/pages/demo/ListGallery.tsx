@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useMemo, useRef, useState } from 'react'
-import { Modal, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Image } from '@/components/Image'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
 import { ListFooter } from '@/components/ListFooter'
@@ -25,6 +25,7 @@ import { GallerySection } from './GallerySection'
 
 const PAGES: Record<string, ComponentType> = {
   'Masonry list': MasonryPage,
+  'Empty boxes': EmptyBoxesPage,
   'List of rows': RowsPage,
   'Loading page': LoadingPage,
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
@@ -37,18 +38,13 @@ const PAGES: Record<string, ComponentType> = {
   'Circle page': () => <BioPage style="module7" />,
 }
 
-export function ListGallery() {
-  const [open, setOpen] = useState('')
-  const Page = PAGES[open]
+/** Whole pages take the gallery's place while they are open. */
+export function ListGallery({ open }: { open: (page: ComponentType) => void }) {
   return (
     <GallerySection title="Lists and whole pages">
-      {Object.keys(PAGES).map(name => (
-        <TextButton key={name} title={name} size="small" color="light" onPress={() => setOpen(name)} />
+      {Object.entries(PAGES).map(([name, page]) => (
+        <TextButton key={name} title={name} size="small" color="light" onPress={() => open(page)} />
       ))}
-      <Modal visible={!!Page} onRequestClose={() => setOpen('')}>
-        <TextButton title="Close" size="small" color="light" style={styles.close} onPress={() => setOpen('')} />
-        <View style={styles.page}>{Page && <Page />}</View>
-      </Modal>
     </GallerySection>
   )
 }
@@ -147,11 +143,31 @@ function MasonryPage() {
   )
 }
 
+const EMPTY_ROWS = Array.from({ length: 1000 }, (_, row) => row)
+
+/** What the same grid costs without any content. */
+function EmptyBoxesPage() {
+  return (
+    <ScrollView>
+      {EMPTY_ROWS.map(row => (
+        <View key={row} style={styles.boxes}>
+          <View style={styles.emptyBox} />
+          <View style={styles.emptyBox} />
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
 const drawCard = ({ item, index }: { item: Card; index: number }) => {
   const { width = 347, height = 420 } = item.data?.cover ?? {}
   return (
     <View style={styles.card}>
-      <Image source={{ uri: drawPicture(width, height, index * 40) }} resizeMode="cover" style={styles.picture} />
+      <Image
+        source={{ uri: drawPicture(width, height, (index * 40) % 360) }}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       {item.type === 'Product' && <Text style={styles.price}>${index}.00</Text>}
     </View>
   )
@@ -178,11 +194,11 @@ function RowsPage() {
 const drawRow = ({ item }: { item: string }) => <Text style={styles.row}>{item}</Text>
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end' },
-  page: { flex: 1 },
   buttons: { flexDirection: 'row', gap: pt(24) },
   heading: { ...FONTS.SFProText600, fontSize: pt(36), padding: pt(24), color: COLORS.black2 },
   bar: { backgroundColor: COLORS.white },
+  boxes: { flexDirection: 'row', height: 216, padding: 4, gap: 8 },
+  emptyBox: { flex: 1, backgroundColor: COLORS.gary2 },
   card: { flex: 1, marginBottom: pt(8) },
   picture: { width: '100%', flex: 1 },
   price: { ...FONTS.SFProText500, fontSize: pt(28), padding: pt(16) },

@@ -1,4 +1,4 @@
-import { cancelAllRequests } from '@/core/client/pendingRequests'
+import { cancelAccountRequests } from '@/core/client/pendingRequests'
 import { setNeedFirstPop } from '@/store/activityPop'
 import { cleanMyTemplateData, cleanMyTemplateDetail } from '@/store/editor'
 import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
@@ -64,7 +64,7 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
 
 /** Ends the session of whoever is signed in, leaves nothing of theirs behind and goes on as a guest. */
 export function signOut() {
-  cancelAllRequests()
+  cancelAccountRequests()
   void rootStore.dispatch(cleanUserData())
   void rootStore.dispatch(anonyLog())
 }

@@ -7,9 +7,9 @@ import { freshToken, tokenAfter } from './client/sessionToken'
 export { removePendingRequestImmediately } from './client/pendingRequests'
 export { initRequest } from './client/sessionToken'
 
-type Prepared = Awaited<ReturnType<typeof prepareRequest>>
+type Request = Awaited<ReturnType<typeof prepareRequest>>['request']
 
-async function sendWithToken<Body>({ request, needsToken }: Prepared): Promise<ApiResponse<Body>> {
+async function sendWithToken<Body>(request: Request, needsToken: boolean): Promise<ApiResponse<Body>> {
   if (!needsToken) return send(request)
 
   const token = await freshToken()
@@ -25,12 +25,11 @@ async function sendWithToken<Body>({ request, needsToken }: Prepared): Promise<A
 
 /** Every request to the services; of two to the same address the newer one wins. */
 async function call<Body>(method: Method, options: QueryOptions | BodyOptions): Promise<ApiResponse<Body>> {
-  const prepared = await prepareRequest(method, options)
-  if (!prepared.replacesOlder) return sendWithToken(prepared)
-
-  const { cancelToken, done } = registerRequest(method, prepared.request.url)
+  const { request, needsToken, replacesOlder } = await prepareRequest(method, options)
+  const name = method + request.url
+  const { cancelToken, done } = registerRequest(replacesOlder ? name : Symbol(name))
   try {
-    return await sendWithToken({ ...prepared, request: { ...prepared.request, cancelToken } })
+    return await sendWithToken({ cancelToken, ...request }, needsToken)
   } finally {
     done()
   }

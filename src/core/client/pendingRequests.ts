@@ -1,24 +1,23 @@
-import axios, { type Canceler, type CancelToken } from 'axios'
+import axios, { type Canceler } from 'axios'
 import { setting } from '@/core/setting'
 
-/** How to cancel each request under way, by its method and full address. */
-const pending = new Map<string, Canceler>()
+/** How to cancel each request under way, by its method and full address; those that bear others like them have no name. */
+const pending = new Map<string | symbol, Canceler>()
 
-function cancel(key: string) {
-  pending.get(key)?.(key)
+function cancel(key: string | symbol) {
+  pending.get(key)?.(String(key))
   pending.delete(key)
 }
 
-/** Registers a request in place of an older one to the same address, which is cancelled. */
-export function registerRequest(method: string, url: string): { cancelToken: CancelToken; done: () => void } {
-  const key = method + url
-  cancel(key)
+/** Registers a request; an older one with the same name is cancelled. */
+export function registerRequest(name: string | symbol) {
+  cancel(name)
   const { token, cancel: canceler } = axios.CancelToken.source()
-  pending.set(key, canceler)
+  pending.set(name, canceler)
   return {
     cancelToken: token,
     done() {
-      if (pending.get(key) === canceler) pending.delete(key)
+      if (pending.get(name) === canceler) pending.delete(name)
     },
   }
 }
@@ -30,7 +29,9 @@ export function removePendingRequestImmediately(list: { method?: string; url?: s
   }
 }
 
-/** Their answers would belong to somebody who is no longer signed in. */
-export function cancelAllRequests() {
-  for (const key of [...pending.keys()]) cancel(key)
+/** Cancels all whose answers would belong to somebody who is no longer signed in; reports of events go on. */
+export function cancelAccountRequests() {
+  for (const name of [...pending.keys()]) {
+    if (!String(name).includes('/infra/v1/tags/')) cancel(name)
+  }
 }

@@ -64,7 +64,7 @@ export async function prepareRequest(method: Method, options: QueryOptions | Bod
       data: isQuery ? undefined : body,
       timeout: sent.timeout,
       onUploadProgress,
-      cancelToken,
+      ...(cancelToken && { cancelToken }),
     },
     needsToken: !auth,
     replacesOlder: !(sent.withMock || cancelToken || NEVER_CANCELLED.includes(apiUrl)),

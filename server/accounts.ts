@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { UserRecord } from '@/types/account'
 import type { Id } from '@/types/common'
+import { newInvitee } from './seed/referral'
 import { type Account, now, type World } from './world'
 
 /** Accounts made after this moment see help bubbles, older ones step pop-ups. */
@@ -32,6 +33,16 @@ export function newAccount({ user, ...rest }: NewAccount): Account {
     isGuest: false,
     envelopeAlert: false,
     remoteStorage: {},
+    templates: [],
+    feed: [],
+    collections: [],
+    savedProducts: [],
+    searches: [],
+    socialMedia: { Instagram: [], Tiktok: [] },
+    transactions: [],
+    codeAttemptsLeft: 4,
+    visits: [],
+    referral: newInvitee(user.id),
     ...rest,
   }
 }

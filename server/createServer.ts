@@ -8,8 +8,24 @@ import { Refusal } from './http/refusals'
 import { type LoggedRequest, logRequests } from './http/requestLog'
 import { seedWorld } from './seed/seedWorld'
 import { accountService } from './services/account'
+import { activityService } from './services/activity'
+import { billService } from './services/bill'
+import { bioService } from './services/bio'
+import { bootcampService } from './services/bootcamp'
+import { collectionService } from './services/collections'
+import { connectionService } from './services/connections'
+import { convertService } from './services/converts'
+import { feedService } from './services/feed'
+import { mediaStoreService, pictureService } from './services/mediaStore'
+import { metricsService, olderMetricsService } from './services/metrics'
+import { pageService } from './services/pages'
+import { productService } from './services/products'
 import { profileService } from './services/profile'
 import { remoteStorageService } from './services/remoteStorage'
+import { retailerService } from './services/retailers'
+import { staticFileService } from './services/staticFiles'
+import { storeService } from './services/store'
+import { templateService } from './services/templates'
 import { trackingService } from './services/tracking'
 import { userService } from './services/user'
 import { versionService } from './services/version'
@@ -28,9 +44,21 @@ interface ServiceGroup {
 
 const services: ServiceGroup[] = [
   { prefix: '/services/account', isOpen: true, members: [accountService] },
-  { prefix: '/services/main', isOpen: true, members: [trackingService] },
-  { prefix: '/services/main', members: [profileService, versionService, remoteStorageService] },
   { prefix: '/services/user', members: [userService] },
+  {
+    prefix: '/services/main',
+    members: [
+      ...[profileService, versionService, remoteStorageService, mediaStoreService],
+      ...[feedService, collectionService, productService, convertService, storeService, retailerService],
+      ...[billService, bootcampService, olderMetricsService],
+    ],
+  },
+  { prefix: '/services/main', isOpen: true, members: [trackingService] },
+  { prefix: '/services/bio', members: [templateService, bioService, connectionService, metricsService] },
+  { prefix: '/services/activity/kelpa/v1/activitycenter', members: [activityService] },
+  { prefix: '/services/static', isOpen: true, members: [staticFileService] },
+  { prefix: '/pages', isOpen: true, members: [pageService] },
+  { prefix: '', isOpen: true, members: [pictureService] },
 ]
 
 const MEGABYTE = 1024 * 1024

@@ -1,5 +1,14 @@
 import type { RemoteStorageEntry, UserRecord } from '@/types/account'
 import type { Id, Seconds } from '@/types/common'
+import type { FeedEntry, SocialMedia } from '@/types/feed'
+import type { MetricsFigures } from '@/types/metrics'
+import type { Transaction } from '@/types/money'
+import type { Category, Product, Retailer } from '@/types/product'
+import type { CurrentActivity, Invitee, JournalEntry, ReferralTask } from '@/types/referral'
+import type { RetailerFloor } from '@/types/retailers'
+import type { ActivityTab, StoreFloor } from '@/types/store'
+import type { BioTemplate } from '@/types/template'
+import type { Lesson } from './seed/lessons'
 
 /** Everything the services remember. Plain data only, so that a test can read and change any of it. */
 export interface World {
@@ -10,6 +19,18 @@ export interface World {
   /** E-mail addresses by the token that proves them during a sign-up. */
   provenEmails: Record<string, string>
   mailLinks: Record<string, MailLink>
+  /** Uploads by file name. A map, so that their contents stay out of what tests read. */
+  files: Map<string, StoredFile>
+
+  categories: Category[]
+  retailers: Record<Id, Retailer>
+  /** By `skuProductId`, in the order in which the store shows them. */
+  products: Record<Id, StoredProduct>
+  storeFloors: StoreFloor[]
+  retailerFloors: RetailerFloor[]
+  activities: Record<Id, (ActivityTab & { productIds: Id[] })[]>
+  lessons: Lesson[]
+  referral: ReferralProgram
 }
 
 export interface Account {
@@ -23,6 +44,24 @@ export interface Account {
   envelopeAlert: boolean
   /** By "service/key". */
   remoteStorage: Record<string, RemoteStorageEntry>
+
+  /** Changed last first. */
+  templates: BioTemplate[]
+  /** Where visitors of the page are sent instead. */
+  redirect?: { redirectUrl: string; startTime: string; endTime: string; timezone: string }
+  /** Newest first, like everything below. */
+  feed: FeedEntry[]
+  collections: StoredCollection[]
+  savedProducts: Id[]
+  searches: { query: string; queryId: string }[]
+  socialMedia: Record<SocialPlatform, SocialMedia[]>
+  dezJob?: DezJob
+
+  transactions: StoredTransaction[]
+  /** How often a wrong withdrawal code may still be typed. */
+  codeAttemptsLeft: number
+  visits: Visit[]
+  referral: ReferralState
 }
 
 export interface Logins {
@@ -59,6 +98,70 @@ export interface MailLink {
   kind: 'register' | 'resetPassword'
   email: string
   state: 'valid' | 'expired' | 'used'
+}
+
+export interface StoredFile {
+  type: string
+  content: Buffer | string
+}
+
+export interface StoredProduct {
+  product: Product
+  /** Its category and all around it. */
+  categoryIds: Id[]
+  attributes: Record<string, string[]>
+  /** Only those who saved it still see it. */
+  isDiscontinued: boolean
+}
+
+export interface StoredCollection {
+  id: Id
+  name: string
+  contents: { type: FeedEntry['type']; sourceId: Id; uniqueCode: Id; isTop: boolean }[]
+}
+
+export type SocialPlatform = 'Instagram' | 'Tiktok'
+
+export interface DezJob {
+  url: string
+  source: 'UserSourceDez' | 'UserSourceLink'
+  status: 'JobStatusRunning' | 'JobStatusDone' | 'JobStatusTimeout'
+  type: 'JobTypeInit' | 'JobTypeDaily'
+  progress: number
+  timeoutForUpdate: boolean
+}
+
+export type StoredTransaction = Transaction & { state: TransactionState }
+export type TransactionState = 'TransactionStatePending' | 'TransactionStateSuccess' | 'TransactionStateFailure'
+
+/** What one day on one platform brought to one post, with the product and the link that people followed there. */
+export interface Visit extends MetricsFigures {
+  day: Seconds
+  platform: string
+  postId: Id
+  productId: Id
+  shortLink: string
+}
+
+/** The campaign that pays creators for inviting others, the same for everybody. */
+export interface ReferralProgram extends Pick<CurrentActivity, 'activity' | 'earlyTermination'> {
+  /** 1 running, 2 will start, 3 finished, 4 finished normally, 5 none. */
+  runtimeStatus: number
+  countdown: number
+  closingText: string
+}
+
+export interface ReferralState {
+  isInviter: boolean
+  inviteCode: string
+  inviteCount: number
+  tasks: ReferralTask[]
+  invitees: Invitee[]
+  journal: JournalEntry[]
+  /** Dollars of earlier campaigns that wait to be claimed; empty for none. */
+  pastReward: string
+  /** Whether the question about one's followers is still open. */
+  isQuestionOpen: boolean
 }
 
 export const now = (): Seconds => Math.floor(Date.now() / 1000)

@@ -5,7 +5,7 @@ import { allGuidanceSeen } from './guidance'
 const DAY = 24 * 3600
 const PASSWORD = 'abcd1234'
 
-/** The accounts that a test can sign in to, without what they own. */
+/** The accounts that a test can sign in to, without anything of their own. */
 export function seedAccounts(): Record<string, Account> {
   const signUp = (year: number, month: number, day: number) => `${Date.UTC(year, month - 1, day) / 1000}`
 

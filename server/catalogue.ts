@@ -1,0 +1,45 @@
+import { createHash } from 'node:crypto'
+import type { Category, Commission, Product, Retailer } from '@/types/product'
+import { HERE } from './http/addresses'
+import type { Account, World } from './world'
+
+/** What an order over this price earns with a retailer. */
+export function commissionOf(retailer: Retailer, price: number): Commission {
+  const rate = Number(retailer.displayCommissionRate)
+  return {
+    commissionType: retailer.method,
+    commissionMax: rate,
+    commissionAmountMax: retailer.method === 'Percentage' ? Math.round((price * rate) / 100) : rate * 100,
+    currencySymbol: '$',
+    currencyCode: 'USD',
+    countries: retailer.country,
+    lockDescription: retailer.lockDescription,
+    detail: retailer.detail,
+  }
+}
+
+/** From the outermost category to the one that is meant. */
+export function categoryPath(categories: Category[], isMeant: (category: Category) => boolean): Category[] {
+  for (const category of categories) {
+    if (isMeant(category)) return [category]
+    const below = categoryPath(category.children, isMeant)
+    if (below.length) return [category, ...below]
+  }
+  return []
+}
+
+/** The same address always gets the same short one. */
+export const shortUrlOf = (address: string) =>
+  `${HERE}/pages/go/${createHash('sha1').update(address).digest('hex').slice(0, 7)}`
+
+/** Our own copy of a shop's page, which can be opened without leaving this server. */
+export const copyOfShop = (address: string) => `${HERE}/pages/retailers/shop/${address.replace(/^https?:\/\//, '')}`
+
+export const findRetailer = (world: World, name: string) =>
+  Object.values(world.retailers).find(({ brandName }) => brandName === name)
+
+/** Every list tells the account which products it has saved. */
+export const withSavedMark = (account: Account, product: Product): Product => ({
+  ...product,
+  isCollect: account.savedProducts.includes(product.sku.skuProductId),
+})

@@ -1,0 +1,78 @@
+import { box, line, oval, svg, text } from './svg'
+
+/** Draws the picture at an address of ours into another one. */
+export type Inset = (address: string, x: number, y: number, width: number, height: number) => string
+
+const round = (drawing: string, x: number, y: number, size: number, id: string) =>
+  `<clipPath id="${id}">${oval(x + size / 2, y + size / 2, size, size, '#000')}</clipPath><g clip-path="url(#${id})">${drawing}</g>`
+
+export interface ShareCardPicture {
+  title: string
+  subtitle: string
+  owner: string
+  avatar: string
+  /** The largest first; the others stand below it. */
+  pictures: string[]
+  /** With a "KELPA" line at its foot: the card that is saved or handed on. */
+  isFinal: boolean
+}
+
+export const SHARE_CARD = { width: 654, height: 900 }
+
+/** What a creator hands on to show a page, a post, a product or a collection. */
+export function shareCard(card: ShareCardPicture, inset: Inset) {
+  const [first = '', ...others] = card.pictures
+  const row = others.slice(0, 3)
+  const largeHeight = row.length ? 900 : 1120
+  const size = (1308 - 96 - 32) / 3
+
+  return svg(
+    1308,
+    1800,
+    box(0, 0, 1308, 1800, '#fff') +
+      round(inset(card.avatar, 48, 48, 132, 132), 48, 48, 132, 'avatar') +
+      text(card.owner, 210, 130, { size: 50, weight: 600, anchor: 'start' }) +
+      inset(first, 48, 228, 1212, largeHeight) +
+      row.map((address, index) => inset(address, 48 + index * (size + 16), 1144, size, 300)).join('') +
+      text(card.title, 48, 1540, { size: 58, font: 'serif', weight: 600, anchor: 'start' }) +
+      text(card.subtitle, 48, 1616, { size: 38, colour: '#777', anchor: 'start' }) +
+      line('M48 1676 H1260', '#ddd', 2) +
+      text(card.isFinal ? 'Shop it with KELPA' : 'KELPA', 48, 1742, { size: 34, spacing: 4, anchor: 'start' }),
+  )
+}
+
+export interface PagePicture {
+  name: string
+  introduction: string
+  avatar: string
+  cover: string
+  background: string
+  links: string[]
+  pictures: string[]
+}
+
+/** A creator's page as it looks at first sight. */
+export function pagePicture(page: PagePicture, inset: Inset) {
+  const top = page.cover ? 190 : 90
+  const links = page.links.slice(0, 2).map((title, index) => {
+    const y = top + 330 + index * 74
+    return box(130, y, 426, 58, '#fff', 'stroke="#222"') + text(title, 343, y + 38, { size: 22 })
+  })
+  const shop = top + 350 + links.length * 74
+
+  return svg(
+    686,
+    828,
+    box(0, 0, 686, 828, page.background) +
+      (page.cover ? inset(page.cover, 0, 0, 686, 270) : '') +
+      oval(343, top + 76, 164, 164, '#fff') +
+      round(inset(page.avatar, 267, top, 152, 152), 267, top, 152, 'avatar') +
+      text(page.name, 343, top + 218, { size: 46, font: 'serif', weight: 600 }) +
+      text(page.introduction.slice(0, 44), 343, top + 268, { size: 22, colour: '#444' }) +
+      links.join('') +
+      page.pictures
+        .slice(0, 2)
+        .map((address, index) => inset(address, 24 + index * 326, shop, 312, 420))
+        .join(''),
+  )
+}

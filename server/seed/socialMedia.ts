@@ -1,0 +1,27 @@
+import type { SocialMedia } from '@/types/feed'
+import { drawn } from '../pictures/drawings'
+import { postSize } from '../pictures/posts'
+import type { SocialPlatform } from '../world'
+
+const kinds: SocialMedia['mediaType'][] = ['IMAGE', 'CAROUSEL_ALBUM', 'VIDEO', 'IMAGE', 'AUDIO']
+const captions = ['Sunday best', 'Three ways to wear it', 'Found it!', 'Back in stock', 'Which one would you take?', '']
+
+const COUNT = 23
+
+/** What a connected account has posted there; one of it can't be imported. */
+export const mediaOf = (platform: SocialPlatform): SocialMedia[] =>
+  Array.from({ length: COUNT }, (_, index) => {
+    const picture = drawn('post', { number: index + 18 })
+    const mediaType = platform === 'Tiktok' ? 'VIDEO' : (kinds[index % kinds.length] as SocialMedia['mediaType'])
+    return {
+      id: `${platform.toLowerCase()}-${index + 1}`,
+      mediaType,
+      mediaUrl: picture,
+      thumbnailUrl: picture,
+      caption: captions[index % captions.length] ?? '',
+      permalink: `https://${platform.toLowerCase()}.example/p/${index + 1}`,
+      status: index === 4 ? 'PostUnpublished' : 'PostTypesDisplay',
+      type: mediaType === 'VIDEO' ? 'Video' : 'Image',
+      ...postSize(index + 18),
+    }
+  })

@@ -1,0 +1,90 @@
+import type { FastifyInstance } from 'fastify'
+import type { Id } from '@/types/common'
+import type { ShareCard } from '@/types/share'
+import { getInfoData } from '@/utils/template/blockAccessors'
+import { notFound } from '../http/refusals'
+import { SHARE_CARD } from '../pictures/cards'
+import { drawn } from '../pictures/drawings'
+import type { Account, World } from '../world'
+import { entriesOf } from './collections'
+import { publishedFirst } from './templates'
+
+interface CardQuery {
+  /** "true" for the card that is saved or handed on, not only shown. */
+  fixed?: string
+}
+
+/** Where a page's visitors are sent, and the cards that show it elsewhere. */
+export function bioService(server: FastifyInstance, world: World) {
+  server.get('/kelpa/v2/bio/bioredirect/data', ({ account }) => account.redirect ?? {})
+
+  server.post<{ Body: NonNullable<Account['redirect']> }>('/kelpa/v2/bio/bioredirect', ({ account, body }) => {
+    const { redirectUrl, startTime, endTime, timezone } = body
+    if (Number(endTime) && Number(endTime) <= Number(startTime)) {
+      return { err: { status: 'INVALID', message: 'The end has to be later than the start.' } }
+    }
+    account.redirect = { redirectUrl, startTime, endTime, timezone }
+    return { err: { status: 'OK', message: '' } }
+  })
+
+  server.get<{ Querystring: CardQuery }>('/kelpa/v2/bio/card/bio', ({ account, query }) => {
+    const page = publishedFirst(account.templates)[0]
+    const pictures = account.feed.flatMap(({ type, data }) => (type === 'Post' ? [data.cover.url] : []))
+    return cardOf(account, query, {
+      title: page?.data.shopTitle || 'My page',
+      subtitle: page?.data.label || page?.data.introduction || '',
+      pictures: pictures.slice(0, 4),
+    })
+  })
+
+  server.get<{ Querystring: CardQuery & { postId: Id } }>('/kelpa/v2/bio/card/post', ({ account, query }) => {
+    const entry = account.feed.find(({ type, data }) => type === 'Post' && data.id === query.postId)
+    if (entry?.type !== 'Post') throw notFound('This post')
+    const { cover, products, title } = entry.data
+    return cardOf(account, query, {
+      title: title || 'My latest look',
+      subtitle: products.map(({ sku }) => sku.title).join(', '),
+      pictures: [cover.url, ...products.map(({ sku }) => sku.resource.medias[0]?.detail.smallUrl ?? '')],
+    })
+  })
+
+  server.get<{ Querystring: CardQuery & { collectionId: Id } }>(
+    '/kelpa/v2/bio/card/collection',
+    ({ account, query }) => {
+      const collection = account.collections.find(({ id }) => id === query.collectionId)
+      if (!collection) throw notFound('This collection')
+      const entries = entriesOf(account, collection)
+      return cardOf(account, query, {
+        title: collection.name,
+        subtitle: `${entries.length} finds`,
+        pictures: entries.map(({ type, data }) =>
+          type === 'Post' ? data.cover.url : (data.sku.resource.medias[0]?.detail.smallUrl ?? ''),
+        ),
+      })
+    },
+  )
+
+  server.get<{ Querystring: CardQuery & { productId: Id } }>('/kelpa/v2/bio/card/product', ({ account, query }) => {
+    const sku = world.products[query.productId]?.product.sku
+    if (!sku) throw notFound('This product')
+    return cardOf(account, query, {
+      title: sku.title,
+      subtitle: `${sku.brandName} · ${sku.price.symbol}${sku.price.price / 100}`,
+      pictures: sku.resource.medias.map(({ detail }) => detail.smallUrl).slice(0, 1),
+    })
+  })
+}
+
+interface CardContent {
+  title: string
+  subtitle: string
+  pictures: string[]
+}
+
+function cardOf(account: Account, { fixed }: CardQuery, content: CardContent): ShareCard {
+  const { alias, name, firstName } = account.user
+  const page = publishedFirst(account.templates)[0]
+  const avatar = getInfoData(page?.parentId, page?.block).avatar?.props.src ?? ''
+  const url = drawn('card', { ...content, owner: firstName || alias || name, avatar, isFinal: fixed === 'true' })
+  return { ...SHARE_CARD, subWidth: 0, subHeight: 0, url }
+}

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto'
+import multipart from '@fastify/multipart'
+import type { FastifyInstance } from 'fastify'
+import { imageSize } from 'image-size'
+import { HERE } from '../http/addresses'
+import { notFound, Refusal } from '../http/refusals'
+import { drawn, fileAt, MEDIA } from '../pictures/drawings'
+import type { World } from '../world'
+
+const LARGEST_VIDEO = 200 * 1024 * 1024
+const STILL = { width: 800, height: 1422 }
+
+/** Takes the creators' pictures and videos. */
+export function mediaStoreService(server: FastifyInstance, world: World) {
+  server.register(multipart, { limits: { fileSize: LARGEST_VIDEO } })
+
+  server.post('/paas/s3/object/kelpa-downloads', async request => {
+    const upload = await request.file()
+    if (!upload) throw new Refusal(101, 'There is no file in this upload.')
+    const content = await upload.toBuffer()
+    const name = `${randomUUID()}-${upload.filename.replace(/[^\w.-]/g, '_')}`
+    const size = sizeOfPicture(content)
+    world.files.set(name, { type: size ? `image/${size.type}` : 'video/mp4', content })
+
+    const { width, height } = size ?? STILL
+    return {
+      data: {
+        path: `${HERE}${MEDIA}/${name}`,
+        name,
+        domain: request.host,
+        scheme: request.protocol,
+        width,
+        height,
+        expand: { width, height, ...(!size && { duration: 12, cover: stills(content.length) }) },
+      },
+    }
+  })
+}
+
+/** Pictures of all kinds come marked as PNG, so only their content tells what they are. */
+function sizeOfPicture(content: Buffer) {
+  try {
+    const { width, height, type, orientation = 1 } = imageSize(content)
+    // Phones store an upright photo lying on its side.
+    return orientation > 4 ? { width: height, height: width, type } : { width, height, type }
+  } catch {
+    return undefined
+  }
+}
+
+/** Nothing here can read a video, so its covers are drawn. */
+const stills = (seed: number) =>
+  [0, 1, 4].map((scene, index) => ({
+    Url: drawn('post', { number: scene + 9 * (seed % 7), height: STILL.height }),
+    Width: STILL.width,
+    Height: STILL.height,
+    CaptureTime: index * 4,
+  }))
+
+/** Every picture, drawn or uploaded, for anybody. */
+export function pictureService(server: FastifyInstance, world: World) {
+  server.get(`${MEDIA}/*`, (request, reply) => {
+    const file = fileAt(request.url, world)
+    if (!file) throw notFound('This file')
+    return reply.type(file.type).header('Cache-Control', 'max-age=600').send(file.content)
+  })
+}

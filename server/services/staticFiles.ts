@@ -1,0 +1,18 @@
+import type { FastifyInstance } from 'fastify'
+import { notFound } from '../http/refusals'
+import { fileAt } from '../pictures/drawings'
+import { timeZones } from '../seed/timeZones'
+import type { World } from '../world'
+
+const FOLDER = '/paas/s3/object/kelpa-downloads'
+
+/** Files that are the same for everybody. */
+export function staticFileService(server: FastifyInstance, world: World) {
+  server.get(`${FOLDER}/timezone.json`, () => ({ data: timeZones }))
+
+  server.get(`${FOLDER}/:file`, (request, reply) => {
+    const file = fileAt(request.url, world)
+    if (!file) throw notFound('This file')
+    return reply.type(file.type).send(file.content)
+  })
+}

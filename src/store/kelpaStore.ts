@@ -1,4 +1,5 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { StoreFloor } from '@/types/floors'
 import type { Category, Product, ProductPage } from '@/types/product'
 import { setters } from './setters'
 
@@ -26,10 +27,17 @@ const initialSearch = {
 const initialState = {
   ...initialTabs,
   ...initialSearch,
-  kelpaStoreCategory: [] as (Category & { selected?: boolean })[],
-  kelpaStoreCategoryDone: false,
-  kelpaStoreCategoryError: false,
-  fetchingKelpaStoreCategory: false,
+  kelpaStoreCategoryList: {} as { data?: (Category & { selected?: boolean })[] },
+  kelpaStoreCategoryListDone: false,
+  kelpaStoreCategoryListError: false,
+  fetchingKelpaStoreCategoryList: false,
+  floorList: {} as { data?: (StoreFloor & { floorType: 'floor'; floorIndex: number })[] },
+  floorListDone: false,
+  floorListTotal: 0,
+  hasFloor: false,
+  fetchingFloorList: false,
+  /** Its title heads the products below the floors. */
+  waterfullRule: {} as { title?: string },
   kelpaStoreSearchHistory: [] as { query: string; queryId: string }[],
   kelpaStoreMySavedList: {} as Partial<ProductPage>,
   fetchingRecommendProductList: false,
@@ -41,6 +49,10 @@ export const kelpaStoreSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    setFloorList(state, { payload }: PayloadAction<typeof initialState.floorList>) {
+      state.floorList = payload
+      state.floorListDone = true
+    },
     resetProductTabListResult: state => ({ ...state, ...initialTabs }),
     resetSearchResultWithSearchParams: state => ({ ...state, ...initialSearch }),
     resetRecommendProductList(state) {
@@ -54,11 +66,16 @@ export const {
   resetProductTabListResult,
   resetRecommendProductList,
   resetSearchResultWithSearchParams,
-  setFetchingKelpaStoreCategory,
-  setKelpaStoreCategory,
-  setKelpaStoreCategoryDone,
-  setKelpaStoreCategoryError,
+  setFetchingFloorList,
+  setFetchingKelpaStoreCategoryList,
+  setFloorList,
+  setFloorListTotal,
+  setHasFloor,
+  setKelpaStoreCategoryList,
+  setKelpaStoreCategoryListDone,
+  setKelpaStoreCategoryListError,
   setKelpaStoreMySavedList,
   setKelpaStoreSearchHistory,
   setKelpaStoreSearchProductListQuery,
+  setWaterfullRule,
 } = kelpaStoreSlice.actions

@@ -1,6 +1,18 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { Product, ProductPage, ProductSearch } from '@/types/product'
+import type { Product, ProductPage, ProductSearchParams } from '@/types/product'
 import { setters } from './setters'
+
+export const INITIAL_SEARCH_PARAMS: ProductSearchParams = {
+  attributes: [],
+  brands: [],
+  categoryIds: [],
+  discount: [],
+  filtration: 'Filtration',
+  postId: 0,
+  price: { min: 0, max: 0 },
+  retailers: [],
+  sort: 'SortTypeDefault',
+}
 
 const initialSearch = {
   productList: {} as Partial<ProductPage>,
@@ -11,16 +23,8 @@ const initialSearch = {
   searchProductListQuery: '',
   fetchingProductList: false,
   fetchingProductListLoadMore: false,
-  searchParams: {
-    attributes: [],
-    brands: [],
-    categoryIds: [],
-    discount: [],
-    price: { min: 0, max: 0 },
-    retailers: [],
-    sort: 'SortTypeDefault',
-  } as Partial<ProductSearch>,
-  searchPageParams: { pageSize: 16, cursor: '', page: 1 } as Partial<ProductSearch>,
+  searchParams: INITIAL_SEARCH_PARAMS,
+  searchPageParams: { pageSize: 16, cursor: '', page: 1 },
 }
 
 const initialState = {
@@ -39,4 +43,13 @@ export const productSlice = createSlice({
   },
 })
 
-export const { resetSearchResult, setSearchHistory, setSearchParams, setSearchProductListQuery } = productSlice.actions
+export const {
+  resetSearchResult,
+  setFetchingProductList,
+  setProductList,
+  setProductListDone,
+  setProductListError,
+  setSearchHistory,
+  setSearchParams,
+  setSearchProductListQuery,
+} = productSlice.actions

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { RetailerFloor } from '@/types/floors'
 import type { Retailer } from '@/types/product'
 import { setters } from './setters'
 
@@ -9,7 +10,7 @@ const initialState = {
   searchParams: { sort: 'DEFAULT' },
   fetchingRetailersList: false,
   retailersSortByVisible: false,
-  retailersFloor: [] as unknown[],
+  retailersFloor: [] as RetailerFloor[],
   retailersFloorDone: false,
   retailersFloorError: false,
   fetchingRetailersFloor: false,

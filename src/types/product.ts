@@ -85,10 +85,8 @@ export interface AddProductEntry {
 export type ProductSort =
   'SortTypeDefault' | 'SortTypeEarningsHighToLow' | 'SortTypePriceHighToLow' | 'SortTypePriceLowToHigh'
 
-export interface ProductSearch {
-  pageSize: number
-  cursor: string
-  page?: 1
+/** What the filters and the sort order ask for. */
+export interface ProductSearchParams {
   attributes: { key: string; values: string[] }[]
   brands: string[]
   retailers: string[]
@@ -100,6 +98,12 @@ export interface ProductSearch {
   sort: ProductSort
   filtration: 'Filtration'
   postId: Id | 0
+}
+
+export interface ProductSearch extends ProductSearchParams {
+  pageSize: number
+  cursor: string
+  page?: 1
   query?: string
   postImageUrls?: string[]
 }

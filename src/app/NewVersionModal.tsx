@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react'
+import { Linking, Platform } from 'react-native'
+import { getNewestVersion } from '@/actions/version'
+import { setting } from '@/core/setting'
+import { trackClick, trackPageExposure } from '@/core/track'
+import { trackConstants } from '@/core/trackConstants'
+import { VERSION } from '@/core/version'
+import { closeApp } from '@/platform/closeApp'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { LOGIN_STATUS } from '@/store/userInfo'
+import { NewVersionDialog } from './NewVersionDialog'
+
+/** Looks once for a newer version of the app, and asks for an update that nobody can do without. */
+export function NewVersionModal() {
+  const dispatch = useAppDispatch()
+  const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
+  const route = useAppSelector(state => state.router.currentRouter)
+  const [newest, setNewest] = useState('')
+  const [isOpen, setOpen] = useState(false)
+  const isChecked = useRef(false)
+
+  useEffect(() => {
+    if (loginStatus === LOGIN_STATUS.NONE || isChecked.current) return
+    void dispatch(getNewestVersion())
+      .unwrap()
+      .then(answer => {
+        if (!answer) return
+        isChecked.current = true
+        setNewest(answer.name)
+        setOpen(answer.forceUpdate)
+      })
+  }, [loginStatus, dispatch])
+
+  const track = (report: typeof trackClick, eventName: string) => {
+    const { pageEvent, stayOnEvent } = trackConstants[route] ?? {}
+    const page = (pageEvent ?? stayOnEvent)?.spmCurr.split('.')[1] ?? ''
+    report(dispatch, {
+      eventName,
+      spmCurr: `vavorudi.${page}.${eventName}`,
+      eventData: { current_version_name: VERSION, latest_version_name: newest, spm_b: page },
+    })
+  }
+
+  const update = () => {
+    track(trackClick, 'forceupdate_layer_update_click')
+    void Linking.openURL(setting(Platform.OS === 'ios' ? 'APPLE_STORE_URL' : 'GOOGLE_STORE_URL'))
+  }
+
+  const refuse = () => {
+    track(trackClick, 'forceupdate_layer_noupdate_click')
+    setTimeout(closeApp, 1000)
+  }
+
+  return (
+    <NewVersionDialog
+      visible={isOpen}
+      version={newest}
+      onShown={() => track(trackPageExposure, 'forceupdate_layer_expo')}
+      onUpdate={update}
+      onRefuse={refuse}
+    />
+  )
+}

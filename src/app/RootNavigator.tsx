@@ -1,7 +1,6 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { Suspense } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Placeholder } from '@/components/Placeholder'
 import type { RouteEntry } from '@/components/RouteEntry'
 import { COLORS } from '@/core/styles'
@@ -43,11 +42,7 @@ export function RootNavigator() {
   const gestureEnabled = useAppSelector(state => state.navigationoption.gestureEnabled)
 
   return (
-    <Stack.Navigator
-      initialRouteName="TabNavigation"
-      screenOptions={{ cardStyle: styles.card }}
-      screenLayout={({ children }) => <Suspense fallback={<View style={styles.card} />}>{children}</Suspense>}
-    >
+    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={{ cardStyle: styles.card }}>
       <Stack.Screen
         name="TabNavigation"
         component={AppTabNavigator}

@@ -1,6 +1,28 @@
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 
-/** A screen whose code is loaded when it is first opened. */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  return lazy(async () => ({ default: await load() }))
+type Load = () => Promise<ComponentType>
+
+const loaded = new Map<Load, ComponentType>()
+
+/**
+ * A screen whose code is loaded when it is first opened.
+ * React's own `lazy` would hold a screen back for 300 ms, however fast its code is there.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+export function lazyScreen(load: () => Promise<ComponentType<any>>): ComponentType {
+  return props => <LazyScreen load={load} screenProps={props} />
+}
+
+function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) {
+  const [Screen, setScreen] = useState(() => loaded.get(load))
+
+  useEffect(() => {
+    if (Screen) return
+    void load().then(screen => {
+      loaded.set(load, screen)
+      setScreen(() => screen)
+    })
+  }, [load, Screen])
+
+  return Screen ? <Screen {...screenProps} /> : null
 }

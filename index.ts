@@ -1,9 +1,19 @@
+import '@/platform/textDefaults'
 import { registerRootComponent } from 'expo'
 import { serverBad } from '@/actions/serverBad'
 import { signOut } from '@/actions/signOut'
 import { App } from '@/app/App'
+import { startUp } from '@/app/startUp'
+import '@/app/testControls'
 import { connectClient } from '@/core/client/clientActions'
+import { setting } from '@/core/setting'
+import { startCrashReports, withCrashReports } from '@/platform/crash'
+import { restartAfterFatalErrors } from '@/platform/fatalErrors'
+
+// In this order, since crash reports pass an error on to whoever listened before.
+restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ')
+startCrashReports(setting('CRASH_REPORT_DSN'))
 
 connectClient({ serverBad, signOut })
-
-registerRootComponent(App)
+void startUp()
+registerRootComponent(withCrashReports(App))

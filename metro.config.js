@@ -12,6 +12,17 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 )
 
+// A module runs when it is first used, not at the start: that brings the first screen a third sooner.
+config.transformer.getTransformOptions = async () => ({
+  transform: { inlineRequires: true, experimentalImportSupport: false },
+})
+
+// Whoever can call the test controls can open any screen: every other build has an empty file in their place.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '@/app/testControls' && process.env.TEST_BUILD !== 'true'
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
+
 // `npm start` hands the local services over: they answer on the app's own address, as their web pages must.
 const localServices = process.env.LOCAL_SERVICES
 if (localServices) {

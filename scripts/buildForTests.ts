@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { type SettingName, settings } from '../settings'
 import { exportApp } from './exportApp'
 
-const sources = ['src', 'index.ts', 'settings.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js']
+const sources = ['src', 'public', 'index.ts', 'settings.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js']
 
 /** Builds the web app with the controls for tests into a folder, unless it holds a build of the same sources. */
 export function buildForTests(folder: string) {

@@ -1,14 +1,17 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useRef } from 'react'
 import { OverlayHost } from '@/components/OverlayHost'
 import { SystemAlerts } from '@/components/SystemAlerts'
 import { SystemToast } from '@/components/SystemToast'
+import { Toast } from '@/components/Toast'
 import { COLORS } from '@/core/styles'
 import { trackRouteChange } from '@/core/trackRouteChange'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
 import type { Routes } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
+import { NewVersionModal } from './NewVersionModal'
 import { RootNavigator } from './RootNavigator'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.white } }
@@ -44,6 +47,8 @@ export function AppNavigator() {
     >
       <OverlayHost>
         <RootNavigator />
+        <Toast id="App" source={WifiOff} />
+        <NewVersionModal />
         <SystemAlerts />
         <SystemToast />
       </OverlayHost>

@@ -1,32 +1,39 @@
 import { type ReactElement, useEffect, useState } from 'react'
+import { Platform, StatusBar, useColorScheme } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { lightTheme, ThemeProvider } from '@/core/theme'
-import { loadFonts } from '@/platform/fonts'
-import { persistor, rootStore } from '@/store/rootStore'
+import { rootStore } from '@/store/rootStore'
+import { firstScreenReady } from './firstScreenReady'
 
 export function AppProviders({ children }: { children: ReactElement }) {
   return (
     <Provider store={rootStore}>
-      <RestoreGate>
+      <StartGate>
         <GestureHandlerRootView>
           <SafeAreaProvider>
             <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
           </SafeAreaProvider>
         </GestureHandlerRootView>
-      </RestoreGate>
+      </StartGate>
+      <SystemBar />
     </Provider>
   )
 }
 
-/** Draws nothing until the state that the device kept is back in the store. */
-function RestoreGate({ children }: { children: ReactElement }) {
-  const [restored, setRestored] = useState(false)
+/** Draws nothing until the first screen can be drawn as it will stay. */
+function StartGate({ children }: { children: ReactElement }) {
+  const [isReady, setReady] = useState(false)
 
   useEffect(() => {
-    void Promise.all([persistor.restored, loadFonts().catch(() => {})]).then(() => setRestored(true))
+    void firstScreenReady.then(() => setReady(true))
   }, [])
 
-  return restored ? children : null
+  return isReady ? children : null
+}
+
+function SystemBar() {
+  const isDark = useColorScheme() === 'dark' && Platform.OS === 'ios'
+  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
 }

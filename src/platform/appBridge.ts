@@ -33,6 +33,9 @@ Notifications.addNotificationResponseReceivedListener(reportTap)
 const openedBy = Notifications.getLastNotificationResponse()
 if (openedBy) reportTap(openedBy)
 
+Linking.addEventListener('url', ({ url }) => bridgeEvents.onAppLink.raise(url))
+void Linking.getInitialURL().then(url => url && bridgeEvents.onAppLink.raise(url))
+
 async function askForPushToken() {
   // Android asks for the permission only once there is a channel.
   if (Platform.OS === 'android') {

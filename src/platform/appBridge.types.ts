@@ -18,6 +18,8 @@ export interface BridgeEvents {
   onFCMToken: { fcmToken: string }
   onTTResp: { authCode: string }
   onSendPushInfo: PushTap
+  /** A link that opens the app, the one that started it included. */
+  onAppLink: string
 }
 
 /** A push notification that was tapped, in the same form on every system. */

@@ -28,4 +28,5 @@ export const bridgeEvents: { [Name in keyof BridgeEvents]: Event<BridgeEvents[Na
   onFCMToken: new Event(),
   onTTResp: new Event(),
   onSendPushInfo: new Event(),
+  onAppLink: new Event(),
 }

@@ -1,0 +1,51 @@
+import { StorageUtil } from '@/core/StorageUtil'
+import { bridgeEvents } from '@/platform/bridgeEvents'
+import { onConnectionChange } from '@/platform/connection'
+import { keyValueStore } from '@/platform/keyValueStore'
+import { rootStore } from '@/store/rootStore'
+import { startUp } from './startUp'
+
+jest.mock('@/platform/appBridge', () => jest.requireActual('@/platform/appBridge.web'))
+jest.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }))
+jest.mock('@/platform/connection', () => ({ onConnectionChange: jest.fn() }))
+
+beforeAll(async () => {
+  await keyValueStore.set(
+    'root',
+    JSON.stringify({
+      loading: { loadingVisible: true },
+      userInfo: { signInJumpTo: 'MySaved', userAgent: 'of the last start' },
+      trackUtil: { localTrackDta: { session_id: 'old' } },
+    }),
+  )
+  await startUp()
+})
+
+test('what was going on when the app was closed is over', () => {
+  const { loading, userInfo, trackUtil } = rootStore.getState()
+  expect(loading.loadingVisible).toBe(false)
+  expect(userInfo.signInJumpTo).toBe('')
+  expect(trackUtil.localTrackDta).toEqual({})
+})
+
+test('the device gets an id, which later starts keep', async () => {
+  const id = await StorageUtil.get<string>('deviceId')
+  expect(id).toMatch(/^\w{32}$/)
+  await startUp()
+  expect(await StorageUtil.get('deviceId')).toBe(id)
+})
+
+test('the newest push token is kept', async () => {
+  bridgeEvents.onFCMToken.raise({ fcmToken: 'first' })
+  bridgeEvents.onFCMToken.raise({ fcmToken: 'second' })
+  await new Promise(setImmediate)
+  expect(await StorageUtil.get('fcmToken')).toBe('second')
+})
+
+test('a lost network is told in a toast', () => {
+  const report = jest.mocked(onConnectionChange).mock.calls[0]?.[0]
+  report?.(true)
+  expect(rootStore.getState().mention.mentionVisible).toBe(false)
+  report?.(false)
+  expect(rootStore.getState().mention).toMatchObject({ mentionText: 'No Internet Connection', mentionId: 'App' })
+})

@@ -1,0 +1,60 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
+import { LogBox, Platform } from 'react-native'
+import { showMention } from '@/actions/mention'
+import { AppUserAgent } from '@/core/AppUserAgent'
+import { StorageUtil } from '@/core/StorageUtil'
+import { appBridge } from '@/platform/appBridge'
+import { bridgeEvents } from '@/platform/bridgeEvents'
+import { onConnectionChange } from '@/platform/connection'
+import { resetProductTabListResult } from '@/store/kelpaStore'
+import { setLoadingVisible } from '@/store/loading'
+import { persistor, rootStore } from '@/store/rootStore'
+import { setServerErrorTimes } from '@/store/server'
+import { setLocalTrackDta } from '@/store/trackUtil'
+import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
+import { randomString } from '@/utils/randomString'
+import { firstScreenReady } from './firstScreenReady'
+
+const { dispatch } = rootStore
+
+/** Runs once at every start, while the first screen is being drawn. */
+export async function startUp() {
+  void preventAutoHideAsync()
+  LogBox.ignoreAllLogs() // they stand in the console; on the screen they would cover the tab bar
+  void prepareDevice()
+  await persistor.restored
+  forgetLastRun()
+  watchConnection()
+  await rememberUserAgent()
+}
+
+async function prepareDevice() {
+  if (!(await StorageUtil.get('deviceId'))) void StorageUtil.save('deviceId', randomString())
+  bridgeEvents.onFCMToken.listen(({ fcmToken }) => void StorageUtil.save('fcmToken', fcmToken))
+  appBridge.getFCMToken()
+  await firstScreenReady
+  setTimeout(hideAsync, Platform.OS === 'android' ? 1500 : 0)
+}
+
+/** What was going on when the app was closed is over. The restore has lowered the busy flags already. */
+function forgetLastRun() {
+  dispatch(setLoadingVisible(false))
+  dispatch(setServerErrorTimes(0))
+  dispatch(setSignInJumpTo(''))
+  dispatch(setLocalTrackDta({}))
+  dispatch(resetProductTabListResult())
+}
+
+function watchConnection() {
+  onConnectionChange(isConnected => {
+    if (!isConnected) void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+  })
+}
+
+async function rememberUserAgent() {
+  try {
+    dispatch(setUserAgent(await AppUserAgent()))
+  } catch {
+    // the one of the last start still serves
+  }
+}

@@ -1,0 +1,23 @@
+import type { PushTap } from '@/platform/appBridge.types'
+import { type AttributionLink, attribution } from '@/platform/attribution'
+import { bridgeEvents } from '@/platform/bridgeEvents'
+import { persistor } from '@/store/rootStore'
+
+/** For the page of a test build: what on a phone comes from its system. */
+const kelpaTest = {
+  push: (tap: PushTap) => bridgeEvents.onSendPushInfo.raise(tap),
+  link: (link: string) => bridgeEvents.onAppLink.raise(link),
+  attribution: (link: AttributionLink) => attribution.raiseLink(link),
+  tiktok: (answer: { authCode: string }) => bridgeEvents.onTTResp.raise(answer),
+  pushToken: (fcmToken: string) => bridgeEvents.onFCMToken.raise({ fcmToken }),
+  /** Done once the device holds the whole state. */
+  saved: persistor.flush,
+}
+
+declare global {
+  interface Window {
+    kelpaTest: typeof kelpaTest
+  }
+}
+
+window.kelpaTest = kelpaTest

@@ -1,0 +1,10 @@
+/** Offers to start again after an error that has taken the whole app off the page. */
+export function restartAfterFatalErrors(title: string, message: string) {
+  window.addEventListener('error', () => {
+    setTimeout(() => {
+      if (document.getElementById('root')?.hasChildNodes()) return
+      window.alert(`${title}\n${message}`)
+      window.location.reload()
+    })
+  })
+}

@@ -1,0 +1,1 @@
+// A browser scales whole pages, not texts.

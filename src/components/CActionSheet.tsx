@@ -78,6 +78,7 @@ export function CActionSheet({
   const hasFooter = showFooter && !isEditMode
   return (
     <Sheet
+      accessibilityLabel={footerOpt.footerTitle || undefined}
       {...sheet}
       open={open}
       onClose={() => {

@@ -56,6 +56,8 @@ interface CInputProps extends Pick<TextInputProps, PassedOn> {
 }
 
 const TICK: IconProps = { type: 'font', name: 'checkmark', size: pt(40) }
+const CLEAR = { accessibilityLabel: 'Clear', type: 'image', source: CircleX, color: COLORS.gray14 } as const
+const SUBMIT = { accessibilityLabel: 'Submit', type: 'image', source: CircleCheck } as const
 
 /** A framed text field with its title, its error, and icons that clear and submit it. */
 export function CInput({
@@ -145,35 +147,17 @@ export function CInput({
               ]}
             />
             {showCharCounter && maxLength !== undefined && (
-              <Text
-                accessibilityLabel={`${text.length} out of ${maxLength} max characters`}
-                style={[styles.counter, text.length >= maxLength && { color: disabledColor }]}
-              >
-                {text.length} / {maxLength}
-              </Text>
+              <CharCounter count={text.length} maxLength={maxLength} disabledColor={disabledColor} />
             )}
             {hasImgLeft && <Icon {...leftImgIcon} style={styles.leftIcon} />}
             {text !== '' && (
               <View {...keepsFocus} style={styles.clear}>
-                <IconButton
-                  accessibilityLabel="Clear"
-                  type="image"
-                  source={CircleX}
-                  color={COLORS.gray14}
-                  style={styles.clearIcon}
-                  onPress={() => change('')}
-                />
+                <IconButton {...CLEAR} style={styles.clearIcon} onPress={() => change('')} />
               </View>
             )}
           </View>
           <View {...keepsFocus} style={styles.submit}>
-            <IconButton
-              accessibilityLabel="Submit"
-              type="image"
-              source={CircleCheck}
-              style={styles.submitIcon}
-              onPress={submit}
-            />
+            <IconButton {...SUBMIT} style={styles.submitIcon} onPress={submit} />
           </View>
         </View>
       ) : (
@@ -184,8 +168,7 @@ export function CInput({
           style={[styles.frame, styles.closed, style]}
           textStyle={[
             styles.closedText,
-            value ? textStyle : placeholderStyle,
-            { color: value ? valueTextColor : placeholderTextColor },
+            value ? [textStyle, { color: valueTextColor }] : [placeholderStyle, { color: placeholderTextColor }],
           ]}
           onPress={open}
         />
@@ -196,6 +179,17 @@ export function CInput({
         </Text>
       )}
     </View>
+  )
+}
+
+function CharCounter({ count, maxLength, disabledColor }: { count: number; maxLength: number; disabledColor: string }) {
+  return (
+    <Text
+      accessibilityLabel={`${count} out of ${maxLength} max characters`}
+      style={[styles.counter, count >= maxLength && { color: disabledColor }]}
+    >
+      {count} / {maxLength}
+    </Text>
   )
 }
 

@@ -17,7 +17,7 @@ export function CModal({ isVisible, width, isView, slideFrom, swipeDirection, on
   return (
     <Dialog
       visible={isVisible}
-      accessibilityLabel={card.title}
+      accessibilityLabel={card.title || undefined}
       overlayColor={isView ? 'rgba(0,0,0,0.1)' : undefined}
       slideFrom={slideFrom}
       swipeDirection={swipeDirection}

@@ -39,7 +39,7 @@ export interface DialogProps {
 /** A box in the middle of the screen, above everything that was open before it. */
 export function Dialog({
   visible,
-  accessibilityLabel,
+  accessibilityLabel = 'Dialog',
   onTouchOutside,
   onBack = onTouchOutside,
   slideFrom,

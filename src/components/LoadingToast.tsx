@@ -21,7 +21,7 @@ export function LoadingToast({ modal, visible, style }: LoadingToastProps) {
 
   return (
     <Overlay modal>
-      <View role="progressbar" aria-label="Loading" aria-modal tabIndex={-1} style={[styles.layer, style]}>
+      <View role="progressbar" aria-label="Loading" style={[styles.layer, style]}>
         <Icon type="lottie" lottieSource={loadingAnimation} style={styles.animation} />
       </View>
     </Overlay>

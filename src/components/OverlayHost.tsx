@@ -52,7 +52,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           key={layer.id}
           zIndex={heightOf(layer)}
           modal={layer.modal && !layer.hidden}
-          covered={layer !== top && (!top || heightOf(layer) < heightOf(top))}
+          covered={layer !== top && layer.level !== 'toast'}
           // several screens may answer to one toast: it is drawn once
           hidden={layer.hidden || (layer.level === 'toast' && layer !== lastToast)}
         >

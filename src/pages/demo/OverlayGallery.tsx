@@ -91,7 +91,7 @@ export function OverlayGallery() {
         cRef={list}
         accessibilityLabel="A long list"
         showModeRender={
-          <ScrollView style={styles.list}>
+          <ScrollView tabIndex={0} style={styles.list}>
             {ROWS.map(row => (
               <Text key={row} style={styles.row}>
                 {row}

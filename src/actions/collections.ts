@@ -4,6 +4,7 @@ import {
   setDetailFetching,
   setDetailHasMore,
   setItemCollectionDetailList,
+  setLocalItemData,
 } from '@/store/collections'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Id } from '@/types/common'
@@ -40,6 +41,7 @@ export const getCollectionDetail = createAppAsyncThunk(
         })
         dispatch(setDetailHasMore(!!answer.data.data.page?.cursor))
         dispatch(setItemCollectionDetailList(answer.data.data))
+        dispatch(setLocalItemData(answer.data.data))
       } catch {
         // the entries loaded last stay on screen
       }

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { Collection, CollectionPage } from '@/types/feed'
+import type { Id, Page } from '@/types/common'
+import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import { setters } from './setters'
 
 const initialState = {
@@ -11,7 +12,18 @@ const initialState = {
   itemCollectionDetailList: {} as Partial<CollectionPage>,
   detailFetching: false,
   detailHasMore: true,
+
+  /** The copy of a collection that is being edited, and what was taken out of it. */
+  localItemData: {} as Partial<CollectionPage>,
+  localDeleteItemData: [] as FeedEntry[],
+  /** The name, once it was changed; without an id while a collection is created. */
+  editCollectionsParams: {} as { id?: Id; name?: string },
   createIsAccordWithLimit: false,
+  /** The collection that the last save made. */
+  createId: '',
+
+  /** The shop, to pick entries from. */
+  postList: {} as Partial<Page<FeedEntry>>,
   setAddPageSaveStatus: false,
 }
 
@@ -24,10 +36,15 @@ export const CollectionsSlice = createSlice({
 export const {
   setChangeClickCollection,
   setCollectionsList,
+  setCreateId,
   setCreateIsAccordWithLimit,
   setCurrentItemIndex,
   setDetailFetching,
   setDetailHasMore,
+  setEditCollectionsParams,
   setItemCollectionDetailList,
+  setLocalDeleteItemData,
+  setLocalItemData,
+  setPostList,
   setSetAddPageSaveStatus,
 } = CollectionsSlice.actions

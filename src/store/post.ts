@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Page } from '@/types/common'
-import type { FeedEntry } from '@/types/feed'
+import type { FeedEntry, SocialMedia } from '@/types/feed'
 import { setters } from './setters'
 
 const initialState = {
@@ -13,9 +13,15 @@ const initialState = {
   sharePostList: {} as Partial<Page<FeedEntry>>,
   /** The published entries that the preview lists. */
   publishedArray: [] as FeedEntry[],
+  /** The entry that a screen works on, with its place in the list shown. */
+  currentEditPost: {} as { item?: FeedEntry; index?: number },
   /** Asks the editor to open its Shop sheet. */
   showPostSheet: false,
+
+  /** The creator's media on Instagram or TikTok, to import from. */
+  IGPostList: {} as { data?: (SocialMedia & { checked?: boolean })[]; paging?: { hasMore?: boolean } },
   IGPostItemCheckedCount: 0,
+  /** Whether new ones are imported by themselves: as stored, and as the switch stands now. */
   IGAutoSaveOriginStatus: '' as '' | { value: string; metadata?: { updatedTime: string } },
   IGAutoSaveCurrentStatus: '' as '' | 'true' | 'false',
 }
@@ -38,5 +44,12 @@ export const postSlice = createSlice({
   },
 })
 
-export const { clearPostList, setFetchingPostList, setPostList, setPostListHasMore, setShowPostSheet } =
-  postSlice.actions
+export const {
+  clearPostList,
+  setCurrentEditPost,
+  setFetchingPostList,
+  setIGAutoSaveOriginStatus,
+  setPostList,
+  setPostListHasMore,
+  setShowPostSheet,
+} = postSlice.actions

@@ -49,6 +49,7 @@ export const {
   setProductList,
   setProductListDone,
   setProductListError,
+  setCurrentEditProductNext,
   setSearchHistory,
   setSearchParams,
   setSearchProductListQuery,

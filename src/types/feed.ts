@@ -8,6 +8,11 @@ export type FeedEntry = {
   /** Its id inside a collection. */
   uniqueCode?: Id
   isCollectContent?: boolean
+  /** Ticked on this device. */
+  checked?: boolean
+  /** Taken out of a collection that has not been saved yet. */
+  isDeleted?: boolean
+  deleteFrom?: 'delete'
 } & ({ type: 'Post'; data: Post } | { type: 'Product'; data: Product })
 
 export type Post = NewPost & {

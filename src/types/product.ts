@@ -32,7 +32,10 @@ export interface Product {
 }
 
 /** Addresses stand at both levels. */
-export type ProductMedia = { detail: Picture; text: string; isDefault: boolean } & Partial<Picture>
+export type ProductMedia = { detail: Picture; text: string; isDefault: boolean } & Partial<Picture> & {
+    /** The tile that adds a picture, while a product is edited. */
+    isButton?: boolean
+  }
 
 export interface Picture {
   '@type': string

@@ -1,5 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
+import { setBioUrl, setFirstName } from '@/actions/account'
+import { setAccountPass } from '@/actions/setAccountPass'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
 import { BackButton } from './BackButton'
 import { CloseButton } from './CloseButton'
 import { HeaderAction } from './HeaderAction'
@@ -9,9 +13,9 @@ import type { HeaderTable } from './NavBarConfig'
 /** The account, its money and figures, lessons and the referral programme. */
 export const accountHeaders: HeaderTable = {
   Profile: { left: <CloseButton />, middle: <HeaderTitle display text="My Account" /> },
-  ProfileName: { left: <BackButton />, middle: <HeaderTitle text="Name" /> },
-  ProfilePwd: { left: <BackButton />, middle: <HeaderTitle text="Change your password" /> },
-  ProfileBioUrl: { left: <BackButton />, middle: <HeaderTitle text="My Bio URL" /> },
+  ProfileName: { left: <BackButton />, middle: <HeaderTitle text="Name" />, right: <SaveName /> },
+  ProfilePwd: { left: <BackButton />, middle: <HeaderTitle text="Change your password" />, right: <SavePassword /> },
+  ProfileBioUrl: { left: <BackButton />, middle: <HeaderTitle text="My Bio URL" />, right: <SaveAddress /> },
   ProfilePaypal: { middle: <HeaderTitle text="Paypal" />, right: <CancelButton /> },
   Instagram: { middle: <HeaderTitle text="Instagram" />, right: <CancelButton /> },
   PreviewPdf: { left: <BackButton /> },
@@ -37,6 +41,41 @@ export const accountHeaders: HeaderTable = {
   BootcampDetail: { left: <BackButton />, middle: <HeaderTitle text="KELPA Bootcamp" /> },
   Terms: { left: <BackButton />, middle: <HeaderTitle text="Terms" /> },
   DiscipleRewardsList: { left: <BackButton />, middle: <HeaderTitle text="Reward Details" /> },
+}
+
+function SaveName() {
+  const navigation = useNavigation()
+  const route = useRoute<ScreenProps<'ProfileName'>['route']>()
+  const dispatch = useAppDispatch()
+  const { firstName, firstNameLegal, firstUpdateName } = useAppSelector(state => state.account)
+
+  const save = () =>
+    dispatch(setFirstName({ username: firstName, isFirstUpdateName: firstUpdateName, navigation, route }))
+
+  return <HeaderAction title="Save" disabled={!firstNameLegal} onPress={save} />
+}
+
+function SavePassword() {
+  const navigation = useNavigation()
+  const route = useRoute<ScreenProps<'ProfilePwd'>['route']>()
+  const dispatch = useAppDispatch()
+  const { currentPassword, newPassword, ...locks } = useAppSelector(state => state.account)
+  const isLocked = locks.currentErrorLock || locks.newErrorLock || locks.confirmErrorLock
+
+  const save = () => dispatch(setAccountPass({ password: currentPassword, newPassword, navigation, route }))
+
+  return <HeaderAction title="Save" disabled={isLocked} onPress={save} />
+}
+
+function SaveAddress() {
+  const navigation = useNavigation()
+  const route = useRoute<ScreenProps<'ProfileBioUrl'>['route']>()
+  const dispatch = useAppDispatch()
+  const { alias, aliasLegal } = useAppSelector(state => state.account)
+
+  const save = () => dispatch(setBioUrl({ alias, navigation, route }))
+
+  return <HeaderAction title="Save" disabled={!aliasLegal} onPress={save} />
 }
 
 function CancelButton() {

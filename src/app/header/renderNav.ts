@@ -1,10 +1,11 @@
 import type { RouteName, TabRoutes } from '@/types/routes'
 import { accountHeaders } from './accountHeaders'
+import { bioHeaders } from './bioHeaders'
 import type { HeaderTable, NavBarConfig } from './NavBarConfig'
 import { storeHeaders } from './storeHeaders'
 import { tabHeaders } from './tabHeaders'
 
-const headers: HeaderTable = { ...storeHeaders, ...accountHeaders }
+const headers: HeaderTable = { ...bioHeaders, ...storeHeaders, ...accountHeaders }
 
 /** The header of a screen; one that isn't listed has an empty bar. */
 export const renderNav = (route: RouteName): NavBarConfig => headers[route] ?? {}

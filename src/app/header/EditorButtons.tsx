@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native'
+import Eye from 'lucide-react-native/icons/eye'
+import { trackClick } from '@/core/track'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { HeaderIcon } from './HeaderIcon'
+import { openPage } from './openPage'
+import { PublishButton } from './PublishButton'
+
+/** The way to the preview and, for a draft, to its publication. */
+export function EditorButtons() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const isDraft = useAppSelector(state => openPage(state)?.status === 'Draft')
+  const isLoading = useAppSelector(state => state.editor.previewSwitch)
+
+  const openPreview = () => {
+    trackClick(dispatch, { eventName: 'edit_view_btn', spmCurr: 'vavorudi.bioedit.view_btn' })
+    navigation.navigate('BioPreview')
+  }
+
+  return (
+    <>
+      <HeaderIcon icon={Eye} label="Preview" disabled={isLoading} onPress={openPreview} />
+      {isDraft && <PublishButton />}
+    </>
+  )
+}

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { publishTemplate } from '@/actions/editor'
+import { setNewGuidData } from '@/actions/guide'
+import { NoviceGuidance } from '@/components/NoviceGuidance'
+import { TextButton } from '@/components/TextButton'
+import { pt } from '@/core/pt'
+import { showAlert } from '@/core/showAlert'
+import { trackClick } from '@/core/track'
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { NOVICEGUIDANCEKEY } from '@/utils/guideBubbles'
+import { getInfoData } from '@/utils/template/blockAccessors'
+import { isDefaultAvatar } from '@/utils/template/defaultPictures'
+import { openPage } from './openPage'
+
+const HINT_TIME = 3000
+
+export function PublishButton() {
+  const dispatch = useAppDispatch()
+  const pageId = useAppSelector(state => openPage(state)?.id)
+  const isHintHidden = !useHint(useAppSelector(isReadyToPublish))
+
+  const publish = () => {
+    setNewGuidData(NOVICEGUIDANCEKEY.BIO_PUBLISH)
+    trackClick(dispatch, {
+      eventName: 'edit_publish_btn',
+      spmCurr: 'vavorudi.bioedit.publish_btn',
+      eventData: { bio_template_id: pageId },
+    })
+    showAlert({
+      title: 'Are you sure you want to publish it?',
+      buttonOptions: [
+        { text: 'Nope', style: 'cancel' },
+        { text: 'Sure', onPress: () => dispatch(publishTemplate()) },
+      ],
+    })
+  }
+
+  return (
+    <NoviceGuidance
+      guidKey={NOVICEGUIDANCEKEY.BIO_PUBLISH}
+      isHide={isHintHidden}
+      imgTop
+      style={styles.hint}
+      imgstyle={styles.hintArrow}
+    >
+      <TextButton title="PUBLISH" size="small" color="black" onPress={publish} />
+    </NoviceGuidance>
+  )
+}
+
+/** A page that has all it needs: the creator may only have forgotten to publish it. */
+function isReadyToPublish(state: RootState) {
+  const page = openPage(state)
+  const avatar = getInfoData(page?.parentId, page?.templateOptions).avatar?.props?.src
+  const links = page?.data?.links?.length ?? 0
+  const entries = state.post.sharePostList?.data?.length ?? 0
+  return Boolean(page?.data?.name) && !isDefaultAvatar(avatar) && (links >= 3 || entries >= 6)
+}
+
+/** Whether to show a hint: for a moment from when it is first due, and never again on this screen. */
+function useHint(isDue: boolean) {
+  const [isOver, setIsOver] = useState(false)
+
+  useEffect(() => {
+    // Without an end of its own: a hint that comes and goes has no longer time than one that stays.
+    if (isDue) setTimeout(() => setIsOver(true), HINT_TIME)
+  }, [isDue])
+
+  return isDue && !isOver
+}
+
+const styles = StyleSheet.create({
+  hint: { top: pt(75), right: 0, width: pt(641) },
+  hintArrow: { marginLeft: pt(541) },
+})

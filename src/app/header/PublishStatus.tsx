@@ -1,0 +1,39 @@
+import dayjs from 'dayjs'
+import CircleCheck from 'lucide-react-native/icons/circle-check'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { useAppSelector } from '@/store/rootStore'
+import { HeaderTitle } from './HeaderTitle'
+import { openPage } from './openPage'
+
+/** When a published page was last changed, or that its newest change is on its way. */
+export function PublishStatus() {
+  const updatedTime = useAppSelector(state => {
+    const page = openPage(state)
+    return page?.status === 'Published' && page.metadata?.updatedTime
+  })
+  const isSaving = useAppSelector(state => state.editor.fetchingSaveMyTemplateDetail)
+
+  if (!updatedTime) return null
+  return (
+    <View style={styles.status}>
+      {isSaving ? (
+        <ActivityIndicator size={pt(28)} color={COLORS.weightBlack} />
+      ) : (
+        <Icon type="image" source={CircleCheck} style={styles.mark} color={COLORS.weightBlack} />
+      )}
+      <HeaderTitle
+        text={isSaving ? 'Publishing' : `Published: ${dayjs(updatedTime).format('MMM D, YYYY h:mm A')}`}
+        style={styles.text}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', gap: pt(10), flexShrink: 1 },
+  mark: { width: pt(28), height: pt(28) },
+  text: { fontSize: pt(24), lineHeight: pt(32) },
+})

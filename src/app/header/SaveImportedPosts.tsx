@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native'
+import { addIGPostToMasnory, saveIGAutoSaveStatus } from '@/actions/importPosts'
+import { trackClick } from '@/core/track'
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { HeaderAction } from './HeaderAction'
+
+/** Something is ticked, or the switch for later imports was moved. */
+function canSave({ post }: RootState) {
+  const { IGAutoSaveCurrentStatus, IGAutoSaveOriginStatus, IGPostItemCheckedCount } = post
+  const stored = IGAutoSaveOriginStatus || undefined
+  const isSwitched = IGAutoSaveCurrentStatus !== '' && IGAutoSaveCurrentStatus !== stored?.value
+  return IGPostItemCheckedCount > 0 || isSwitched
+}
+
+export function SaveImportedPosts() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+
+  const save = () => {
+    trackClick(dispatch, { eventName: 'save_click', spmCurr: 'vavorudi.sp.save_btn' })
+    void dispatch(saveIGAutoSaveStatus())
+    void dispatch(addIGPostToMasnory({ navigation }))
+  }
+
+  return <HeaderAction title="Save" disabled={!useAppSelector(canSave)} onPress={save} />
+}

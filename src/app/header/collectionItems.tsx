@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { addPageSaveClick, saveAllCollectionDetail } from '@/actions/editCollection'
+import { showMention } from '@/actions/mention'
+import { showAlert } from '@/core/showAlert'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { HeaderAction } from './HeaderAction'
+import { HeaderIcon } from './HeaderIcon'
+
+interface EditedCollection {
+  type: 'create' | 'edit'
+}
+
+/** Saves in the background: the list of collections follows when it is done. */
+function useSaveCollection({ type }: EditedCollection) {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+
+  return () => {
+    void dispatch(saveAllCollectionDetail({ type }))
+    navigation.goBack()
+  }
+}
+
+export function LeaveCollection({ type }: EditedCollection) {
+  const navigation = useNavigation()
+  const save = useSaveCollection({ type })
+
+  const ask = () =>
+    showAlert({
+      title: 'Leave without saving?',
+      desc: 'Are you sure you want to leave this page without saving? Any unsaved information will be deleted.',
+      buttonOptions: [
+        { text: 'Discard', onPress: navigation.goBack },
+        { text: 'Save', onPress: save },
+      ],
+    })
+
+  return <HeaderIcon icon={ChevronLeft} label="Back" onPress={ask} />
+}
+
+export function SaveCollection({ type }: EditedCollection) {
+  const isNameFine = useAppSelector(state => state.collections.createIsAccordWithLimit)
+  return <HeaderAction title="Save" disabled={!isNameFine} onPress={useSaveCollection({ type })} />
+}
+
+/** Takes the ticked entries over into the collection that is being edited. */
+export function SaveAddedEntries() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const hasTicked = useAppSelector(state => state.collections.setAddPageSaveStatus)
+
+  const save = () => {
+    void dispatch(addPageSaveClick())
+    void dispatch(showMention({ mentionText: 'Collection updated.', mentionId: 'bioCollectionsEdit' }))
+    navigation.goBack()
+  }
+
+  return <HeaderAction title="Save" disabled={!hasTicked} onPress={save} />
+}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { pt, WINDOW } from '@/core/pt'
 import { FONTS } from '@/core/styles'
+import { TallContent } from '@/platform/TallContent'
 import type { postModalSlice } from '@/store/modal'
 import { useAppSelector } from '@/store/rootStore'
 import { CModal } from './CModal'
@@ -50,7 +51,6 @@ interface CActionSheetProps extends Omit<SheetProps, 'open' | 'children'> {
 
 /** The app's bottom sheet. What it holds is built when it first opens and stays from then on. */
 export function CActionSheet({
-  id,
   showSheet = false,
   cRef,
   showModeRender,
@@ -87,12 +87,9 @@ export function CActionSheet({
       }}
     >
       {children}
-      <View
-        nativeID={id}
-        style={[styles.content, !hasFooter && { paddingBottom: Math.max(pt(24), bottom) }, sheetStyle]}
-      >
+      <TallContent style={[{ paddingBottom: hasFooter ? pt(24) : Math.max(pt(24), bottom) }, sheetStyle]}>
         {isEditMode ? editModeRender : showModeRender}
-      </View>
+      </TallContent>
       {hasFooter && <SheetFooter {...footerOpt} />}
       {isNeedAlert && <SheetAlert visibleKey={modalIsVisibleKey} />}
     </Sheet>
@@ -129,7 +126,6 @@ function SheetAlert({ visibleKey }: { visibleKey?: keyof PostModal }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, paddingBottom: pt(24) },
   footer: { height: pt(WINDOW.height / WINDOW.width < 1.8 ? 88 : 148), borderTopWidth: pt(1), borderColor: '#ccc' },
   footerRow: {
     flex: 1,

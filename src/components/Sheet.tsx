@@ -11,6 +11,8 @@ import { useKeyboardHeight } from './useKeyboardHeight'
 import { type SheetMotion, useSheetMotion } from './useSheetMotion'
 
 export interface SheetProps extends SheetMotion {
+  /** Tells the sheets of one screen apart. */
+  id?: string
   /** Whether a touch beside it closes it. */
   closeOnTouchBackdrop?: boolean
   overlayColor?: string
@@ -27,6 +29,7 @@ export interface SheetProps extends SheetMotion {
  * Any list and any text field works in it.
  */
 export function Sheet({
+  id,
   closeOnTouchBackdrop = true,
   overlayColor = COLORS.weightBlack,
   defaultOverlayOpacity = 0.3,
@@ -57,6 +60,7 @@ export function Sheet({
         <View ref={handOffScroll} style={[styles.room, { paddingTop: top }]}>
           <GestureDetector gesture={drag}>
             <Animated.View
+              id={id}
               role="dialog"
               aria-modal
               aria-label={accessibilityLabel}

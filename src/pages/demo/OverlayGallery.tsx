@@ -23,6 +23,7 @@ export function OverlayGallery() {
   const [dialog, setDialog] = useState(false)
   const [loading, setLoading] = useState(false)
   const [editing, setEditing] = useState(false)
+  const [help, setHelp] = useState(false)
   const list = useRef<CActionSheetHandle>(null)
 
   const toast = () => dispatch(showMention({ mentionText: 'Link copied to clipboard.' }))
@@ -41,6 +42,7 @@ export function OverlayGallery() {
     <>
       <TextButton title="Sheet" size="small" color="black" onPress={() => setSheet(true)} />
       <TextButton title="List sheet" size="small" color="black" onPress={() => list.current?.openSheet()} />
+      <TextButton title="Tall sheet" size="small" color="black" onPress={() => setHelp(true)} />
       <TextButton title="Dialog" size="small" color="black" onPress={() => setDialog(true)} />
       <TextButton title="Alert" size="small" color="black" onPress={ask} />
       <TextButton title="Toast" size="small" color="black" onPress={toast} />
@@ -100,6 +102,21 @@ export function OverlayGallery() {
           </ScrollView>
         }
       />
+      <CActionSheet
+        id="galleryHelp"
+        accessibilityLabel="More than fits"
+        showSheet={help}
+        onClose={() => setHelp(false)}
+        sheetStyle={styles.sheet}
+        showModeRender={
+          <>
+            <Text style={styles.help}>
+              {'A sheet grows with what it holds, and scrolls when that is too much. '.repeat(60)}
+            </Text>
+            <TextButton title="I have read it all" color="black" onPress={() => setHelp(false)} />
+          </>
+        }
+      />
       <CModal
         isVisible={dialog}
         title="Delete this link?"
@@ -117,6 +134,7 @@ export function OverlayGallery() {
 
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: pt(24), paddingHorizontal: pt(32) },
+  help: { fontSize: pt(28), lineHeight: pt(40) },
   list: { maxHeight: pt(900) },
   row: { padding: pt(28), fontSize: pt(28), borderBottomWidth: 1, borderColor: COLORS.gray5 },
 })

@@ -1,19 +1,21 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { join, resolve } from 'node:path'
 import { type SettingName, settings } from '../settings'
 import { exportApp } from './exportApp'
 
 const sources = ['src', 'public', 'index.ts', 'settings.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js']
 
-/** Builds the web app with the controls for tests into a folder, unless it holds a build of the same sources. */
-export function buildForTests(folder: string) {
+/** The folder of the web app with the controls for tests; built anew when a source has changed. */
+export function buildForTests() {
+  const folder = resolve(process.env.BUILD_DIR ?? 'dist/web-test')
   const stamp = join(folder, '.sources')
   const wanted = fingerprint([...sources, 'package-lock.json'])
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder
 
   exportApp(folder, ['web'], { TEST_BUILD: 'true' })
   writeFileSync(stamp, wanted)
+  return folder
 }
 
 /** Changes with any source, package or setting that ends up in the build. */

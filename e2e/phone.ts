@@ -1,0 +1,84 @@
+import AxeBuilder from '@axe-core/playwright'
+import { type ConsoleMessage, expect, type Page } from '@playwright/test'
+import { findByEmail } from '../server/accounts'
+import { logIn } from '../server/http/logins'
+import type { World } from './services'
+
+/** The app on a creator's phone. */
+export function phoneWith(page: Page, { records }: World) {
+  const errors: string[] = []
+  const expected: RegExp[] = []
+  page.on('pageerror', error => errors.push(error.stack ?? error.message))
+  page.on('console', message => {
+    if (message.type() === 'error' && !isRefusal(message)) errors.push(message.text())
+  })
+
+  async function open() {
+    await page.goto('/')
+    await expect(page.getByText('BIO', { exact: true })).toBeVisible({ timeout: 15_000 })
+  }
+
+  return {
+    /** Opens the app: as a guest on a new phone, unless somebody has signed in. */
+    open,
+
+    /** Opens the app as one who signed in earlier. */
+    async signIn(email: string) {
+      const account = findByEmail(records, email)
+      if (!account) throw new Error(`Nobody has the address ${email}.`)
+      const { data } = logIn(records, account.user.id)
+      const tokenInfoData = {
+        access_token: data.auth?.accessToken,
+        refresh_token: data.auth?.refreshToken,
+        accessTokenExpires: data.auth?.accessTokenExpires,
+        refreshTokenExpires: data.auth?.refreshTokenExpires,
+        user_id: account.user.id,
+      }
+      await saveState(page, { userInfo: { loginStatus: 'USERNAME_SIGN_IN', tokenInfoData } })
+      await open()
+    },
+
+    /** Closes the app and opens it again. */
+    async reload() {
+      await page.evaluate(() => window.kelpaTest.saved())
+      await open()
+    },
+
+    /** Puts a state on the phone as an earlier run of the app would have left it. */
+    saveState: (state: object | string) => saveState(page, state),
+
+    /** Finds nothing on the screen that keeps people out. */
+    async checkScreen() {
+      const { violations } = await new AxeBuilder({ page }).analyze()
+      const barriers = violations
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .flatMap(({ help, nodes }) =>
+          nodes.map(({ target, any }) => ({ help, part: String(target), why: any[0]?.message })),
+        )
+      for (const barrier of barriers) barrier.part += ` (${await page.locator(barrier.part).first().innerText()})`
+      expect(barriers).toEqual([])
+    },
+
+    /** An error in the console that belongs to the journey. */
+    expectError: (text: RegExp) => expected.push(text),
+    unexpectedErrors: () => errors.filter(error => !expected.some(text => text.test(error))),
+  }
+}
+
+export type Phone = ReturnType<typeof phoneWith>
+
+/** The browser notes every refused request. Many of them are ordinary answers, and the app shows what went wrong. */
+const isRefusal = (message: ConsoleMessage) => message.text().startsWith('Failed to load resource')
+
+async function saveState(page: Page, state: object | string) {
+  const text = typeof state === 'string' ? state : JSON.stringify(state)
+  await page.goto('/services/ip') // the app's origin without the app
+  await page.evaluate(async text => {
+    const done = (request: IDBRequest) => new Promise(resolve => (request.onsuccess = resolve))
+    const opening = indexedDB.open('kelpa', 1)
+    opening.onupgradeneeded = () => opening.result.createObjectStore('values')
+    await done(opening)
+    await done(opening.result.transaction('values', 'readwrite').objectStore('values').put(text, 'root'))
+    opening.result.close()
+  }, text)
+}

@@ -1,18 +1,23 @@
-import { _get } from '@/core/client'
+import { _get, _post } from '@/core/client'
+import { requestFailure } from '@/core/requestFailure'
 import {
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
+  setFetchingProductList,
   setFloorList,
   setFloorListTotal,
   setHasFloor,
   setKelpaStoreCategoryList,
   setKelpaStoreCategoryListDone,
   setKelpaStoreCategoryListError,
+  setProductList,
+  setProductListDone,
+  setProductListError,
   setWaterfullRule,
 } from '@/store/kelpaStore'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { StoreFloor } from '@/types/floors'
-import type { Category } from '@/types/product'
+import type { Category, ProductPage } from '@/types/product'
 
 /** Loads the store's categories and marks the one that is open. */
 export const getKelpaStoreCategory = createAppAsyncThunk(
@@ -66,5 +71,29 @@ export const getWaterfullTitleRule = createAppAsyncThunk(
     } catch {
       // the title of last time still fits
     }
+  },
+)
+
+/** Loads the first page of the store's products for the keyword that the store holds. */
+export const searchProduct = createAppAsyncThunk(
+  'KelpaStore/searchProduct',
+  async (_: undefined, { dispatch, getState }) => {
+    dispatch(setFetchingProductList(true))
+    try {
+      const answer = await _post<ProductPage>({
+        apiUrl: '/kelpa/v2/product-gateway/search',
+        pageSize: 16,
+        cursor: '',
+        page: 1,
+        query: getState().kelpaStore.kelpaStoreSearchProductListQuery,
+      })
+      dispatch(setProductList(answer.data.data))
+      dispatch(setProductListDone(true))
+      dispatch(setProductListError(false))
+    } catch (error) {
+      if (requestFailure(error).isCanceled) return // the newer search has taken over
+      dispatch(setProductListError(true))
+    }
+    dispatch(setFetchingProductList(false))
   },
 )

@@ -68,6 +68,7 @@ export const {
   resetSearchResultWithSearchParams,
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
+  setFetchingProductList,
   setFloorList,
   setFloorListTotal,
   setHasFloor,
@@ -77,5 +78,8 @@ export const {
   setKelpaStoreMySavedList,
   setKelpaStoreSearchHistory,
   setKelpaStoreSearchProductListQuery,
+  setProductList,
+  setProductListDone,
+  setProductListError,
   setWaterfullRule,
 } = kelpaStoreSlice.actions

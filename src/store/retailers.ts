@@ -1,13 +1,22 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
 import type { Retailer } from '@/types/product'
 import { setters } from './setters'
 
-const initialState = {
-  retailersList: {} as { data?: Retailer[]; pagination?: { total: number } },
+const emptyList = {
+  retailersList: {} as Partial<Page<Retailer>>,
+  retailersListDone: false,
+  retailersListError: false,
   searchRetailersListQuery: '',
+  searchParams: { sort: 'DEFAULT', weight: false, query: '', isReturnAllData: true, method: 'Percentage' },
+  searchPageParams: { page: 1, count: 15 } as { page: number; count: number; hasMore?: true },
+}
+
+const initialState = {
+  ...emptyList,
+  retailersListHasMore: false,
   searchRetailersFloorQuery: '',
-  searchParams: { sort: 'DEFAULT' },
   fetchingRetailersList: false,
   retailersSortByVisible: false,
   retailersFloor: [] as RetailerFloor[],
@@ -22,6 +31,7 @@ export const retailersSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    resetRetailersList: state => ({ ...state, ...emptyList }),
     reSetRetailersFloor(state) {
       state.retailersFloor = []
       state.retailersFloorDone = false
@@ -32,12 +42,18 @@ export const retailersSlice = createSlice({
 
 export const {
   reSetRetailersFloor,
+  resetRetailersList,
   setFetchingRetailersFloor,
   setFetchingRetailersList,
   setRetailersFloor,
   setRetailersFloorDone,
   setRetailersFloorError,
+  setRetailersList,
+  setRetailersListDone,
+  setRetailersListError,
+  setRetailersListHasMore,
   setRetailersSortByVisible,
+  setSearchPageParams,
   setSearchRetailersFloorQuery,
   setSearchRetailersListQuery,
 } = retailersSlice.actions

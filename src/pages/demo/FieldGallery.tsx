@@ -1,8 +1,10 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import Link from 'lucide-react-native/icons/link'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { CActionSheet } from '@/components/CActionSheet'
 import { CInput } from '@/components/CInput'
+import { SearchBar } from '@/components/SearchBar'
 import { TextButton } from '@/components/TextButton'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
@@ -36,6 +38,11 @@ export function FieldGallery() {
         style={styles.grey}
       />
       <CInput title="MESSAGE" multiline numberOfLines={3} placeholder="Several lines" />
+      {['BioSearch', 'Retailers', 'KelpaStoreSearchHistory'].map(name => (
+        <NavigationRouteContext.Provider key={name} value={{ key: name, name }}>
+          <SearchBar style={styles.search} />
+        </NavigationRouteContext.Provider>
+      ))}
       <TextButton title="In a sheet" size="small" color="black" onPress={() => setSheet(true)} />
       <CActionSheet
         id="galleryField"
@@ -51,5 +58,6 @@ export function FieldGallery() {
 
 const styles = StyleSheet.create({
   grey: { backgroundColor: COLORS.gary2, borderWidth: 0 },
+  search: { marginLeft: 0 },
   sheet: { paddingHorizontal: pt(32) },
 })

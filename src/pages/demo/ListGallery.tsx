@@ -3,12 +3,14 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { Image } from '@/components/Image'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
 import { ListFooter } from '@/components/ListFooter'
+import { ListView, type ListViewHandle } from '@/components/ListView'
 import { LoadingPage } from '@/components/LoadingPage'
 import { OfflinePage } from '@/components/OfflinePage'
 import { RecyclerListLottie } from '@/components/RecyclerListLottie'
 import { RefreshFlatList } from '@/components/RefreshFlatList'
 import { SkeletonScreen } from '@/components/SkeletonScreen'
 import { StoreSkeletonScreen } from '@/components/StoreSkeletonScreen'
+import { SwipeableRow } from '@/components/SwipeableRow'
 import { TextButton } from '@/components/TextButton'
 import { pt } from '@/core/pt'
 import { setting } from '@/core/setting'
@@ -27,6 +29,7 @@ const PAGES: Record<string, ComponentType> = {
   'Masonry list': MasonryPage,
   'Empty boxes': EmptyBoxesPage,
   'List of rows': RowsPage,
+  'Sections of rows': SectionsPage,
   'Loading page': LoadingPage,
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
   'Store home': () => <StoreSkeletonScreen type />,
@@ -187,6 +190,29 @@ function RowsPage() {
       hasMore={pages.hasMore}
       fetchingLoadMore={pages.fetchingLoadMore}
       noMoreStyle={styles.footer}
+    />
+  )
+}
+
+const SECTIONS = Array.from('ABCDEFGHIJ', letter => ({ items: Array.from('0123456789', digit => letter + digit) }))
+
+function SectionsPage() {
+  const list = useRef<ListViewHandle>(null)
+  return (
+    <ListView<string>
+      ref={list}
+      data={SECTIONS}
+      headerStickyEnabled
+      heightForSection={() => pt(60)}
+      renderSection={section => <Text style={[styles.heading, styles.bar]}>Section {section + 1}</Text>}
+      heightForIndexPath={() => pt(100)}
+      renderIndexPath={({ item }) => (
+        <SwipeableRow leftButtonOptions={{}} rightButtonOptions={{ title: 'Delete', color: COLORS.red, width: 100 }}>
+          <Text style={[styles.row, styles.bar]}>{item}</Text>
+        </SwipeableRow>
+      )}
+      onRefresh={() => setTimeout(() => list.current?.endRefresh(), 800)}
+      allLoaded
     />
   )
 }

@@ -18,6 +18,40 @@ export function commissionOf(retailer: Retailer, price: number): Commission {
   }
 }
 
+/** What is left of a product when nothing is known about it. */
+export const UNKNOWN_PRODUCT: Product = {
+  sku: {
+    skuProductId: '0',
+    spuProductId: '0',
+    skuId: '',
+    spuId: '',
+    title: '',
+    brandName: '',
+    siteName: '',
+    description: '',
+    canonicalUrl: '',
+    stdCateId: '',
+    stdSubCateId: '',
+    stdCateName: '',
+    stdSubCateName: '',
+    price: { price: 0, msrp: 0, discount: 0, symbol: '$', currency: 'USD' },
+    resource: { medias: [] },
+  },
+  commission: {
+    commissionType: 'CommissionUnknown',
+    commissionMax: 0,
+    commissionAmountMax: 0,
+    currencySymbol: '$',
+    currencyCode: 'USD',
+    countries: [],
+    lockDescription: '',
+    detail: [],
+  },
+  from: '',
+  shortUrl: '',
+  isCollect: false,
+}
+
 /** From the outermost category to the one that is meant. */
 export function categoryPath(categories: Category[], isMeant: (category: Category) => boolean): Category[] {
   for (const category of categories) {

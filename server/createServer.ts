@@ -48,9 +48,19 @@ const services: ServiceGroup[] = [
   {
     prefix: '/services/main',
     members: [
-      ...[profileService, versionService, remoteStorageService, mediaStoreService],
-      ...[feedService, collectionService, productService, convertService, storeService, retailerService],
-      ...[billService, bootcampService, olderMetricsService],
+      profileService,
+      versionService,
+      remoteStorageService,
+      mediaStoreService,
+      feedService,
+      collectionService,
+      productService,
+      convertService,
+      storeService,
+      retailerService,
+      billService,
+      bootcampService,
+      olderMetricsService,
     ],
   },
   { prefix: '/services/main', isOpen: true, members: [trackingService] },
@@ -102,6 +112,7 @@ export function createServer() {
 
 function answerFailures(server: FastifyInstance) {
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    reply.type('application/json')
     if (error instanceof Refusal) return reply.code(error.status).send(error.body)
 
     const status = error.statusCode ?? 500

@@ -30,8 +30,8 @@ test('the log names the asking account and tells encrypted passwords in plain', 
 
   const log = (await nina.get<object[]>('/_test/requests')).body
   expect(log).toMatchObject([
-    { number: 1, service: 'account', path: '/auth/login', passwords: { password: 'abcd1234' }, status: 200 },
-    { number: 2, service: 'user', path: '/kelpa/v2/who', account: 'u-new' },
+    { number: 1, base: 'account', path: '/auth/login', passwords: { password: 'abcd1234' }, status: 200 },
+    { number: 2, base: 'user', path: '/kelpa/v2/who', account: 'u-new' },
   ])
 })
 

@@ -6,11 +6,11 @@ import type { FastifyInstance } from 'fastify'
  */
 export const HERE = 'http://here.invalid'
 
-/** "/services/main/kelpa/v2/feeds" is the path "/kelpa/v2/feeds" of the service "main". */
+/** "/services/main/kelpa/v2/feeds" is the path "/kelpa/v2/feeds" of the base "main"; pages and pictures have none. */
 export function splitAddress(address: string) {
   const path = address.split('?')[0] ?? ''
-  const [, service = '', rest = ''] = path.match(/^\/services\/([^/]+)(.*)$/) ?? []
-  return service ? { service, path: rest } : { service: '', path }
+  const [, base = '', rest = ''] = path.match(/^\/services\/([^/]+)(.*)$/) ?? []
+  return { base, path: base ? rest : path }
 }
 
 /** A "*" at the end of the pattern stands for everything below. */

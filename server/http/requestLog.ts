@@ -6,8 +6,8 @@ export interface LoggedRequest {
   number: number
   /** Milliseconds since 1970. */
   time: number
-  /** "main", "account", "user", "bio", "activity" or "static"; empty for pages and pictures. */
-  service: string
+  /** "main", "account", "user", "bio", "activity" or "static". */
+  base: string
   method: string
   path: string
   query: unknown
@@ -32,13 +32,13 @@ export function logRequests(server: FastifyInstance, log: LoggedRequest[]) {
   let count = 0
 
   server.addHook('onRequest', async (request, reply) => {
-    const { service, path } = splitAddress(request.url)
-    if (!service) return
+    const { base, path } = splitAddress(request.url)
+    if (!base) return
 
     const entry: LoggedRequest = {
       number: ++count,
       time: Date.now(),
-      service,
+      base,
       method: request.method,
       path,
       query: request.query,

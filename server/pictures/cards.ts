@@ -46,7 +46,7 @@ export interface PagePicture {
   introduction: string
   avatar: string
   cover: string
-  background: string
+  background: { colour: string; opacity: number }
   links: string[]
   pictures: string[]
 }
@@ -63,7 +63,8 @@ export function pagePicture(page: PagePicture, inset: Inset) {
   return svg(
     686,
     828,
-    box(0, 0, 686, 828, page.background) +
+    box(0, 0, 686, 828, '#fff') +
+      box(0, 0, 686, 828, page.background.colour, `opacity="${page.background.opacity}"`) +
       (page.cover ? inset(page.cover, 0, 0, 686, 270) : '') +
       oval(343, top + 76, 164, 164, '#fff') +
       round(inset(page.avatar, 267, top, 152, 152), 267, top, 152, 'avatar') +

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
 import type { ConvertAnswer, Product, Retailer } from '@/types/product'
-import { commissionOf, shortUrlOf, withSavedMark } from '../catalogue'
+import { commissionOf, shortUrlOf, UNKNOWN_PRODUCT, withSavedMark } from '../catalogue'
 import { Refusal } from '../http/refusals'
 import type { World } from '../world'
 import { productIdsOfPost, similarTo } from './products'
@@ -54,18 +54,12 @@ function convertedProduct(world: World, retailer: Retailer, path: string): Produ
     : undefined
   if (product) return { ...product, commission: commissionOf(retailer, product.sku.price.price) }
 
+  const { sku, ...rest } = UNKNOWN_PRODUCT
   const canonicalUrl = `https://${retailer.domain}${path}`
-  const price = { price: 0, msrp: 0, discount: 0, symbol: '$', currency: 'USD' }
   return {
-    sku: {
-      ...{ skuProductId: '0', spuProductId: '0', skuId: '', spuId: '', title: '', brandName: '', description: '' },
-      ...{ stdCateId: '', stdSubCateId: '', stdCateName: '', stdSubCateName: '' },
-      ...{ siteName: retailer.brandName, canonicalUrl, price, resource: { medias: [] } },
-    },
+    ...rest,
+    sku: { ...sku, siteName: retailer.brandName, canonicalUrl },
     commission: commissionOf(retailer, 0),
-    from: 'Converts',
-    shortUrl: '',
-    isCollect: false,
   }
 }
 

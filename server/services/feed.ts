@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
 import type { FeedEntry, NewPost, Post } from '@/types/feed'
 import type { AddProductEntry, Product } from '@/types/product'
-import { withSavedMark } from '../catalogue'
+import { UNKNOWN_PRODUCT, withSavedMark } from '../catalogue'
 import { notFound } from '../http/refusals'
 import { newId } from '../newId'
 import { cutPage } from '../paging'
@@ -116,8 +116,7 @@ export const newProductEntry = (world: World, entry: AddProductEntry): FeedEntry
 /** The shop keeps its own copy of a product, which the creator may change. */
 function makeProduct(world: World, { skuId, spuId, canonicalUrl, from, productInfo }: AddProductEntry): Product {
   const { images, price, siteName, title, brandName, desc } = productInfo
-  const known = Object.values(world.products)[0]?.product as Product
-  const { sku, ...rest } = world.products[skuId]?.product ?? known
+  const { sku, ...rest } = world.products[skuId]?.product ?? UNKNOWN_PRODUCT
   return {
     ...rest,
     sku: {

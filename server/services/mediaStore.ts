@@ -3,7 +3,8 @@ import multipart from '@fastify/multipart'
 import type { FastifyInstance } from 'fastify'
 import { imageSize } from 'image-size'
 import { HERE } from '../http/addresses'
-import { notFound, Refusal } from '../http/refusals'
+import { Refusal } from '../http/refusals'
+import { sendFile } from '../http/sendFile'
 import { drawn, fileAt, MEDIA } from '../pictures/drawings'
 import type { World } from '../world'
 
@@ -59,9 +60,5 @@ const stills = (seed: number) =>
 
 /** Every picture, drawn or uploaded, for anybody. */
 export function pictureService(server: FastifyInstance, world: World) {
-  server.get(`${MEDIA}/*`, (request, reply) => {
-    const file = fileAt(request.url, world)
-    if (!file) throw notFound('This file')
-    return reply.type(file.type).header('Cache-Control', 'max-age=600').send(file.content)
-  })
+  server.get(`${MEDIA}/*`, (request, reply) => sendFile(fileAt(request.url, world), request, reply))
 }

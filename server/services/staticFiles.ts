@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify'
-import { notFound } from '../http/refusals'
+import { sendFile } from '../http/sendFile'
 import { fileAt } from '../pictures/drawings'
 import { timeZones } from '../seed/timeZones'
 import type { World } from '../world'
@@ -10,9 +10,5 @@ const FOLDER = '/paas/s3/object/kelpa-downloads'
 export function staticFileService(server: FastifyInstance, world: World) {
   server.get(`${FOLDER}/timezone.json`, () => ({ data: timeZones }))
 
-  server.get(`${FOLDER}/:file`, (request, reply) => {
-    const file = fileAt(request.url, world)
-    if (!file) throw notFound('This file')
-    return reply.type(file.type).send(file.content)
-  })
+  server.get(`${FOLDER}/:file`, (request, reply) => sendFile(fileAt(request.url, world), request, reply))
 }

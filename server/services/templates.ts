@@ -76,7 +76,10 @@ function pictureOf(account: Account, { parentId, block, data }: BioTemplate) {
     introduction: data.label || data.introduction || '',
     avatar: avatar?.props.src ?? '',
     cover: headerImage?.props.src ?? '',
-    background: backgroundImage?.style?.backgroundColor ?? '#ffffff',
+    background: {
+      colour: backgroundImage?.style?.backgroundColor || '#ffffff',
+      opacity: backgroundImage?.style?.opacity ?? 1,
+    },
     links: data.links.map(({ title }) => title),
     pictures: posts.slice(0, 2),
   })

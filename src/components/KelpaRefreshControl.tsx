@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
 import {
   Platform,
   RefreshControl,
@@ -13,7 +13,7 @@ import { pt } from '@/core/pt'
 import { PullArea } from '@/platform/PullArea'
 import { LoadingDots } from './LoadingDots'
 
-const HEADER_HEIGHT = pt(32) + 40
+const DOTS_HEIGHT = pt(32) + 40
 /** How much less than the finger the content moves. */
 const RESISTANCE = 0.5
 /** A reload that is over at once still shows, and one that never begins doesn't hold the header open. */
@@ -23,6 +23,10 @@ interface RefreshControlProps {
   /** True while the owner reloads. */
   isRefreshing?: boolean
   onRefresh?: () => void
+  /** Where the content begins, if something lies over the top of the list. */
+  progressViewOffset?: number
+  /** Shown while the list is pulled and reloads, in place of the three dots. */
+  indicator?: { height: number; picture: ReactNode }
   /** Both come from the scroll view that this is the `refreshControl` of. */
   style?: StyleProp<ViewStyle>
   children?: ReactElement<ScrollViewProps>
@@ -31,24 +35,35 @@ interface RefreshControlProps {
 /** Pull to refresh. Give it to a list or a scroll view as its `refreshControl`. */
 export function KelpaRefreshControl(props: RefreshControlProps) {
   return Platform.OS === 'ios' ? (
-    <RefreshControl refreshing={!!props.isRefreshing} onRefresh={props.onRefresh} />
+    <RefreshControl
+      refreshing={!!props.isRefreshing}
+      onRefresh={props.onRefresh}
+      progressViewOffset={props.progressViewOffset}
+    />
   ) : (
     <PullRefresh {...props} />
   )
 }
 
-function PullRefresh({ isRefreshing = false, onRefresh, style, children }: RefreshControlProps) {
+function PullRefresh({
+  isRefreshing = false,
+  onRefresh,
+  progressViewOffset = 0,
+  indicator: { height, picture } = { height: DOTS_HEIGHT, picture: <LoadingDots /> },
+  style,
+  children,
+}: RefreshControlProps) {
   const [waiting, setWaiting] = useState(isRefreshing)
   const [headerShows, setHeaderShows] = useState(isRefreshing)
   const pulled = useSharedValue(0)
-  const held = useSharedValue(isRefreshing ? HEADER_HEIGHT : 0)
+  const held = useSharedValue(isRefreshing ? height : 0)
 
   function release() {
     const out = held.value + pulled.value * RESISTANCE
-    const far = out >= HEADER_HEIGHT
+    const far = out >= height
     held.value = out
     pulled.value = 0
-    held.value = withTiming(far || waiting ? HEADER_HEIGHT : 0)
+    held.value = withTiming(far || waiting ? height : 0)
     if (!far || waiting) return
     setWaiting(true)
     onRefresh?.()
@@ -71,7 +86,7 @@ function PullRefresh({ isRefreshing = false, onRefresh, style, children }: Refre
   )
 
   const headerStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: held.value + pulled.value * RESISTANCE - HEADER_HEIGHT }],
+    transform: [{ translateY: held.value + pulled.value * RESISTANCE - height }],
   }))
   const contentStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: held.value + pulled.value * RESISTANCE }],
@@ -82,7 +97,11 @@ function PullRefresh({ isRefreshing = false, onRefresh, style, children }: Refre
       pulled={pulled}
       onRelease={release}
       style={[style, styles.area]}
-      header={<Animated.View style={[styles.header, headerStyle]}>{headerShows && <LoadingDots />}</Animated.View>}
+      header={
+        <Animated.View style={[styles.header, { top: progressViewOffset, height }, headerStyle]}>
+          {headerShows && picture}
+        </Animated.View>
+      }
       scrollView={children}
       scrollViewStyle={[styles.content, contentStyle]}
     />
@@ -91,14 +110,6 @@ function PullRefresh({ isRefreshing = false, onRefresh, style, children }: Refre
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
-  header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: HEADER_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  header: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1 },
 })

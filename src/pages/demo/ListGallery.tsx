@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useMemo, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { CollapsibleWithRecyclerView } from '@/components/CollapsibleWithRecyclerView'
 import { Image } from '@/components/Image'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
 import { ListFooter } from '@/components/ListFooter'
@@ -30,6 +31,7 @@ const PAGES: Record<string, ComponentType> = {
   'Empty boxes': EmptyBoxesPage,
   'List of rows': RowsPage,
   'Sections of rows': SectionsPage,
+  'Tabs of lists': TabsPage,
   'Loading page': LoadingPage,
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
   'Store home': () => <StoreSkeletonScreen type />,
@@ -194,6 +196,31 @@ function RowsPage() {
   )
 }
 
+const TABS = ['Posts', 'Products', 'Links'].map(title => ({ key: title, title }))
+
+function TabsPage() {
+  const [index, setIndex] = useState(0)
+  const pages = usePages(30, 1, row => `${row + 1}`)
+  return (
+    <CollapsibleWithRecyclerView
+      navigationState={{ index, routes: TABS }}
+      onIndexChange={setIndex}
+      isRefreshing={pages.refreshing}
+      onStartRefresh={pages.refresh}
+      renderScrollHeader={() => <Text style={[styles.heading, styles.tall]}>Slides away</Text>}
+      renderScene={({ route, scroll }) => (
+        <ScrollView {...scroll}>
+          {pages.items.map(row => (
+            <Text key={row} style={styles.row}>
+              {route.title} {row}
+            </Text>
+          ))}
+        </ScrollView>
+      )}
+    />
+  )
+}
+
 const SECTIONS = Array.from('ABCDEFGHIJ', letter => ({ items: Array.from('0123456789', digit => letter + digit) }))
 
 function SectionsPage() {
@@ -222,6 +249,7 @@ const drawRow = ({ item }: { item: string }) => <Text style={styles.row}>{item}<
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: pt(24) },
   heading: { ...FONTS.SFProText600, fontSize: pt(36), padding: pt(24), color: COLORS.black2 },
+  tall: { height: pt(300), backgroundColor: COLORS.pink },
   bar: { backgroundColor: COLORS.white },
   boxes: { flexDirection: 'row', height: 216, padding: 4, gap: 8 },
   emptyBox: { flex: 1, backgroundColor: COLORS.gary2 },

@@ -160,6 +160,8 @@ export interface ReferralState {
   journal: JournalEntry[]
   /** Dollars of earlier campaigns that wait to be claimed; empty for none. */
   pastReward: string
+  /** News about a task, told once; empty for none. */
+  news: string
   /** Whether the question about one's followers is still open. */
   isQuestionOpen: boolean
 }

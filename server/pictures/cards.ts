@@ -11,7 +11,7 @@ export interface ShareCardPicture {
   subtitle: string
   owner: string
   avatar: string
-  /** The largest first; the others stand below it. */
+  /** The first one is large, three more stand below it. */
   pictures: string[]
   /** With a "KELPA" line at its foot: the card that is saved or handed on. */
   isFinal: boolean

@@ -2,6 +2,7 @@ import type { Post } from '@/types/feed'
 import type { Transaction } from '@/types/money'
 import { startOfDay } from '../days'
 import { HERE } from '../http/addresses'
+import { postsOf } from '../shop'
 import { type Account, now, type StoredTransaction, type TransactionState, type Visit, type World } from '../world'
 
 const HOUR = 3600
@@ -87,7 +88,7 @@ const linkOf = (index: number) => `${HERE}/pages/go/${index % 2 ? 'ana-sneak' : 
 
 /** Views and clicks rise and fall with the weekdays; orders are those of the account. */
 function visitsOf(account: Account): Visit[] {
-  const posts = account.feed.flatMap(({ type, data }) => (type === 'Post' ? [data] : []))
+  const posts = postsOf(account)
   const productIds = account.feed.flatMap(({ type, data }) => (type === 'Product' ? [data.sku.skuProductId] : []))
   const today = startOfDay(now())
 

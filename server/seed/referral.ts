@@ -68,6 +68,7 @@ export const newInvitee = (accountId: Id): ReferralState => ({
   invitees: [],
   journal: [],
   pastReward: '',
+  news: '',
   isQuestionOpen: true,
 })
 

@@ -3,7 +3,7 @@ import type { Product } from '@/types/product'
 import { newId } from '../newId'
 import { drawn } from '../pictures/drawings'
 import { postSize } from '../pictures/posts'
-import { newPostEntry, setProducts } from '../services/feed'
+import { newPostEntry, setProducts, sourceIdOf } from '../shop'
 import { typeUrl } from '../typeUrl'
 import type { Account, World } from '../world'
 import { DISCONTINUED } from './products'
@@ -74,9 +74,8 @@ export function fillAnnasShop(world: World, ana: Account) {
     return { ...entry, isTop: !!row.isTop } as FeedEntry
   })
 
-  const contentOf = ({ type, data }: FeedEntry, isTop = false) => {
-    const sourceId = type === 'Product' ? data.sku.skuProductId : data.id
-    return { type, sourceId, uniqueCode: newId('content'), isTop }
+  const contentOf = (entry: FeedEntry, isTop = false) => {
+    return { type: entry.type, sourceId: sourceIdOf(entry), uniqueCode: newId('content'), isTop }
   }
   ana.collections = [
     {

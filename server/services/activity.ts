@@ -61,7 +61,10 @@ export function activityService(server: FastifyInstance, world: World) {
     return answer({ taskJournalList: numberedPage(journal, query), pagination })
   })
 
-  server.get('/fission/taskStatusToast', () => answer({ hasToast: false, uniqueSign: '', msg: '' }))
+  // The app shows a message once for each sign.
+  server.get('/fission/taskStatusToast', ({ account: { referral } }) =>
+    answer({ hasToast: referral.news !== '', uniqueSign: referral.news, msg: referral.news }),
+  )
 
   server.post<{ Body: { taskRecordID: Id } }>('/fission/receiveReward', ({ account, body }) => {
     const reward = rewardsOf(account).find(({ taskRecordID }) => taskRecordID === body.taskRecordID)

@@ -5,6 +5,7 @@ import { getInfoData } from '@/utils/template/blockAccessors'
 import { notFound } from '../http/refusals'
 import { SHARE_CARD } from '../pictures/cards'
 import { drawn } from '../pictures/drawings'
+import { findPost, pictureOfEntry, pictureOfProduct, postsOf } from '../shop'
 import type { Account, World } from '../world'
 import { entriesOf } from './collections'
 import { publishedFirst } from './templates'
@@ -29,22 +30,19 @@ export function bioService(server: FastifyInstance, world: World) {
 
   server.get<{ Querystring: CardQuery }>('/kelpa/v2/bio/card/bio', ({ account, query }) => {
     const page = publishedFirst(account.templates)[0]
-    const pictures = account.feed.flatMap(({ type, data }) => (type === 'Post' ? [data.cover.url] : []))
     return cardOf(account, query, {
       title: page?.data.shopTitle || 'My page',
       subtitle: page?.data.label || page?.data.introduction || '',
-      pictures: pictures.slice(0, 4),
+      pictures: postsOf(account).map(({ cover }) => cover.url),
     })
   })
 
   server.get<{ Querystring: CardQuery & { postId: Id } }>('/kelpa/v2/bio/card/post', ({ account, query }) => {
-    const entry = account.feed.find(({ type, data }) => type === 'Post' && data.id === query.postId)
-    if (entry?.type !== 'Post') throw notFound('This post')
-    const { cover, products, title } = entry.data
+    const { cover, products, title } = findPost(account, query.postId)
     return cardOf(account, query, {
       title: title || 'My latest look',
       subtitle: products.map(({ sku }) => sku.title).join(', '),
-      pictures: [cover.url, ...products.map(({ sku }) => sku.resource.medias[0]?.detail.smallUrl ?? '')],
+      pictures: [cover.url, ...products.map(pictureOfProduct)],
     })
   })
 
@@ -57,20 +55,19 @@ export function bioService(server: FastifyInstance, world: World) {
       return cardOf(account, query, {
         title: collection.name,
         subtitle: `${entries.length} finds`,
-        pictures: entries.map(({ type, data }) =>
-          type === 'Post' ? data.cover.url : (data.sku.resource.medias[0]?.detail.smallUrl ?? ''),
-        ),
+        pictures: entries.map(pictureOfEntry),
       })
     },
   )
 
   server.get<{ Querystring: CardQuery & { productId: Id } }>('/kelpa/v2/bio/card/product', ({ account, query }) => {
-    const sku = world.products[query.productId]?.product.sku
-    if (!sku) throw notFound('This product')
+    const product = world.products[query.productId]?.product
+    if (!product) throw notFound('This product')
+    const { sku } = product
     return cardOf(account, query, {
       title: sku.title,
       subtitle: `${sku.brandName} · ${sku.price.symbol}${sku.price.price / 100}`,
-      pictures: sku.resource.medias.map(({ detail }) => detail.smallUrl).slice(0, 1),
+      pictures: [pictureOfProduct(product)],
     })
   })
 }
@@ -85,6 +82,13 @@ function cardOf(account: Account, { fixed }: CardQuery, content: CardContent): S
   const { alias, name, firstName } = account.user
   const page = publishedFirst(account.templates)[0]
   const avatar = getInfoData(page?.parentId, page?.block).avatar?.props.src ?? ''
-  const url = drawn('card', { ...content, owner: firstName || alias || name, avatar, isFinal: fixed === 'true' })
+  const pictures = content.pictures.slice(0, 4)
+  const url = drawn('card', {
+    ...content,
+    pictures,
+    owner: firstName || alias || name,
+    avatar,
+    isFinal: fixed === 'true',
+  })
   return { ...SHARE_CARD, subWidth: 0, subHeight: 0, url }
 }

@@ -4,8 +4,8 @@ import type { Collection, FeedEntry } from '@/types/feed'
 import { notFound } from '../http/refusals'
 import { newId } from '../newId'
 import { cutPage } from '../paging'
+import { entryFor, isSource, pinnedFirst } from '../shop'
 import type { Account, StoredCollection } from '../world'
-import { entryFor, isSource, pinnedFirst } from './feed'
 
 interface SentContent {
   type: FeedEntry['type']

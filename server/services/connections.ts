@@ -4,8 +4,8 @@ import { Refusal } from '../http/refusals'
 import { numberedPage, type PageQuery } from '../paging'
 import { pictureOfPost } from '../seed/shop'
 import { mediaOf } from '../seed/socialMedia'
+import { newPostEntry, setProducts } from '../shop'
 import type { Account, DezJob, SocialPlatform, World } from '../world'
-import { newPostEntry, setProducts } from './feed'
 
 /** A login code that belongs to somebody else's account. */
 const TAKEN = 'taken'

@@ -9,8 +9,9 @@ import type {
   ProductMetrics,
   RowFigures,
 } from '@/types/metrics'
-import { copyOfShop } from '../catalogue'
+import { copyOfShop, UNKNOWN_PRODUCT } from '../catalogue'
 import { numberedPage } from '../paging'
+import { pictureOfProduct, postsOf } from '../shop'
 import type { Account, Visit, World } from '../world'
 
 interface MetricsQuery {
@@ -53,8 +54,7 @@ export function metricsService(server: FastifyInstance, world: World) {
 
   server.get<{ Querystring: ListQuery }>('/kelpa/v3/metrics/user/post', ({ account, query }) =>
     listBy<PostMetrics>('postId', account, query, id => {
-      const entry = account.feed.find(({ type, data }) => type === 'Post' && data.id === id)
-      const post = entry?.type === 'Post' ? entry.data : undefined
+      const post = postsOf(account).find(post => post.id === id)
       const publishDate = Math.floor(Date.parse(post?.metadata.createdTime ?? '') / 1000) || 0
       return { id, image: { originalUrl: post?.cover.url ?? '' }, publishDate }
     }),
@@ -62,14 +62,10 @@ export function metricsService(server: FastifyInstance, world: World) {
 
   server.get<{ Querystring: ListQuery }>('/kelpa/v3/metrics/user/product', ({ account, query }) =>
     listBy<ProductMetrics>('productId', account, query, productId => {
-      const sku = world.products[productId]?.product.sku
-      return {
-        productId,
-        image: sku?.resource.medias[0]?.detail.smallUrl ?? '',
-        brand: sku?.brandName ?? '',
-        retailer: sku?.siteName ?? '',
-        productUrl: sku ? copyOfShop(sku.canonicalUrl) : '',
-      }
+      const product = world.products[productId]?.product ?? UNKNOWN_PRODUCT
+      const { brandName, siteName, canonicalUrl } = product.sku
+      const image = pictureOfProduct(product)
+      return { productId, image, brand: brandName, retailer: siteName, productUrl: copyOfShop(canonicalUrl) }
     }),
   )
 

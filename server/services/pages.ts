@@ -9,6 +9,7 @@ import { HERE } from '../http/addresses'
 import { notFound } from '../http/refusals'
 import { drawn } from '../pictures/drawings'
 import { escapeText } from '../pictures/svg'
+import { pictureOfProduct, postsOf } from '../shop'
 import type { World } from '../world'
 
 const INSTAGRAM = 'Instagram'
@@ -80,7 +81,7 @@ function shopPages(server: FastifyInstance, world: World) {
           paragraph(shown.sku.description),
           button('Add to bag', '#'),
         )
-      : page(name, 'New in', paragraph(range.length ? '' : 'See what we can do for you.'), grid(range, copyOfShop))
+      : page(name, 'New in', paragraph(range.length ? '' : 'See what we can do for you.'), grid(range))
   })
 }
 
@@ -90,21 +91,16 @@ function creatorPages(server: FastifyInstance, world: World) {
     if (!account) throw notFound('This page')
     const shown = account.templates.find(({ status }) => status === 'Published')
     const products = account.feed.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
-    return page(
-      'KELPA',
-      shown?.data.name || params.name,
-      paragraph(shown?.data.introduction ?? ''),
-      grid(products, copyOfShop),
-    )
+    return page('KELPA', shown?.data.name || params.name, paragraph(shown?.data.introduction ?? ''), grid(products))
   })
 
   server.get<{ Params: { id: Id; templateId: Id } }>('/share/post/:id/:templateId', ({ params }) => {
-    const entry = Object.values(world.accounts)
-      .flatMap(({ feed }) => feed)
-      .find(({ type, data }) => type === 'Post' && data.id === params.id)
-    if (entry?.type !== 'Post') throw notFound('This post')
-    const { title, cover, products } = entry.data
-    return page('KELPA', title || 'My latest look', `<img alt="" src="${cover.url}"><br>`, grid(products, copyOfShop))
+    const post = Object.values(world.accounts)
+      .flatMap(postsOf)
+      .find(({ id }) => id === params.id)
+    if (!post) throw notFound('This post')
+    const { title, cover, products } = post
+    return page('KELPA', title || 'My latest look', `<img alt="" src="${cover.url}"><br>`, grid(products))
   })
 
   server.get<{ Params: { id: Id; templateId: Id } }>('/share/collection/:id/:templateId', ({ params }) => {
@@ -160,15 +156,15 @@ function instagramPages(server: FastifyInstance) {
   server.get('/creator/bio/redirect.html', () => page('KELPA', 'You are connected'))
 }
 
-const pictureOf = ({ sku }: Product) =>
-  `<img alt="${escapeText(sku.title)}" src="${sku.resource.medias[0]?.detail.smallUrl ?? ''}">`
+const pictureOf = (product: Product) =>
+  `<img alt="${escapeText(product.sku.title)}" src="${pictureOfProduct(product)}">`
 
 const priceOf = ({ sku: { price } }: Product) => `<p class="price">${price.symbol}${(price.price / 100).toFixed(2)}</p>`
 
-function grid(products: Product[], addressOf: (address: string) => string) {
+function grid(products: Product[]) {
   const cards = products.map(
     product =>
-      `<a href="${addressOf(product.sku.canonicalUrl)}">${pictureOf(product)}${escapeText(product.sku.title)}${priceOf(product)}</a>`,
+      `<a href="${copyOfShop(product.sku.canonicalUrl)}">${pictureOf(product)}${escapeText(product.sku.title)}${priceOf(product)}</a>`,
   )
   return `<div class="grid">${cards.join('')}</div>`
 }

@@ -4,6 +4,7 @@ import type { Category, Product, ProductPage, ProductSearch } from '@/types/prod
 import { findRetailer, withSavedMark } from '../catalogue'
 import { notFound, Refusal } from '../http/refusals'
 import { cutPage } from '../paging'
+import { postsOf } from '../shop'
 import type { Account, StoredProduct, World } from '../world'
 
 type Search = Partial<ProductSearch> & Pick<ProductSearch, 'pageSize'>
@@ -141,8 +142,8 @@ export const brandsOf = (products: StoredProduct[]) =>
     .map(brandName => ({ id: `brand-${brandName.toLowerCase()}`, brandName }))
 
 export function productIdsOfPost(account: Account, postId: Id | 0 = 0) {
-  const entry = account.feed.find(({ type, data }) => type === 'Post' && data.id === postId)
-  return entry?.type === 'Post' ? entry.data.products.map(({ sku }) => sku.skuProductId) : []
+  const post = postsOf(account).find(({ id }) => id === postId)
+  return post?.products.map(({ sku }) => sku.skuProductId) ?? []
 }
 
 /** Its own category first, then the rest of the store. */

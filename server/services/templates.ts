@@ -5,6 +5,7 @@ import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAcces
 import { notFound, Refusal } from '../http/refusals'
 import { newId } from '../newId'
 import { drawn } from '../pictures/drawings'
+import { pictureOfEntry } from '../shop'
 import type { Account } from '../world'
 
 const MOST_TEMPLATES = 12
@@ -70,7 +71,6 @@ export const publishedFirst = (templates: BioTemplate[]) => [
 function pictureOf(account: Account, { parentId, block, data }: BioTemplate) {
   const { avatar, headerImage } = getInfoData(parentId, block)
   const { backgroundImage } = getBackgroundImageData(parentId, block)
-  const posts = account.feed.flatMap(entry => (entry.type === 'Post' ? [entry.data.cover.url] : []))
   return drawn('page', {
     name: data.name ?? '',
     introduction: data.label || data.introduction || '',
@@ -81,6 +81,6 @@ function pictureOf(account: Account, { parentId, block, data }: BioTemplate) {
       opacity: backgroundImage?.style?.opacity ?? 1,
     },
     links: data.links.map(({ title }) => title),
-    pictures: posts.slice(0, 2),
+    pictures: account.feed.slice(0, 2).map(pictureOfEntry),
   })
 }

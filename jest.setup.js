@@ -2,6 +2,9 @@
 jest.mock('expo-crypto', () => ({
   getRandomValues: values => require('node:crypto').webcrypto.getRandomValues(values),
 }))
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+require('react-native-gesture-handler/jestSetup')
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: {} }))
 jest.mock('expo-media-library', () => ({}))

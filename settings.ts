@@ -14,6 +14,8 @@ export const settings = {
   PUBLIC_IP_URL: '/services/ip',
 
   /** Web pages. */
+  /** Where creators find KELPA on the web, as it is shown to them. */
+  WEB_URL: 'kelpa.test',
   SHARE_URL: '/pages/share',
   RETAILERS_HOST: '/pages/retailers',
   OAUTH_WEB_BASE_URL: '/pages/documents',

@@ -3,6 +3,8 @@ import { setters } from './setters'
 
 const initialState = {
   needFirstPop: false,
+  /** Of the referral activity; -1 until it is known. */
+  runtimeStatus: -1,
   showActivityPopVisible: false,
 }
 

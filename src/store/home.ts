@@ -5,10 +5,15 @@ import type { BillSummary } from '@/types/money'
 import { setters } from './setters'
 
 const initialState = {
-  creatorCenterData: [] as CreatorCenterItem[],
+  /** The last 30 days, whatever the name says. */
   recent7DaysMetricsData: {} as Partial<MetricsAnswer>,
+  /** One flag for all of Home's loads: the first that ends lowers it. */
+  fetchHomeDataFetching: false,
   billSummaryData: {} as Partial<BillSummary>,
+  /** Of the last day alone. */
   newBillSummaryData: {} as Partial<BillSummary>,
+  creatorCenterData: [] as CreatorCenterItem[],
+  /** The next search screen opens ready for typing. */
   searchFocus: false,
 }
 
@@ -21,6 +26,7 @@ export const homeSlice = createSlice({
 export const {
   setBillSummaryData,
   setCreatorCenterData,
+  setFetchHomeDataFetching,
   setNewBillSummaryData,
   setRecent7DaysMetricsData,
   setSearchFocus,

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
-import type { Retailer } from '@/types/product'
+import type { Product, Retailer } from '@/types/product'
 import { setters } from './setters'
 
 const emptyList = {
@@ -23,7 +23,8 @@ const initialState = {
   retailersFloorDone: false,
   retailersFloorError: false,
   fetchingRetailersFloor: false,
-  currentSelectRetailer: {} as { item?: Partial<Retailer>; index?: number },
+  /** A retailer, or the product whose terms are looked at. */
+  currentSelectRetailer: {} as { item?: Partial<Retailer & Product>; index?: number },
 }
 
 export const retailersSlice = createSlice({
@@ -43,6 +44,7 @@ export const retailersSlice = createSlice({
 export const {
   reSetRetailersFloor,
   resetRetailersList,
+  setCurrentSelectRetailer,
   setFetchingRetailersFloor,
   setFetchingRetailersList,
   setRetailersFloor,

@@ -52,7 +52,7 @@ import { sendCodeSlice } from './sendCode'
 import { serverSlice } from './server'
 import { shareSlice } from './share'
 import { socialsDataSlice } from './socialsData'
-import { taxPop } from './taxPop'
+import { taxPopSlice } from './taxPop'
 import { themeSlice } from './theme'
 import { trackSlice } from './track'
 import { trackUtilSlice } from './trackUtil'
@@ -115,7 +115,7 @@ const slices = combineReducers({
   jump: jumpSlice.reducer,
   navigationoption: navigationoptionSlice.reducer,
   sendCode: sendCodeSlice.reducer,
-  taxPop: taxPop.reducer,
+  taxPop: taxPopSlice.reducer,
   data: dataSlice.reducer,
   dataCoreMetricsSlice: dataCoreMetricsSlice.reducer,
   dataDetail: dataDetailSlice.reducer,

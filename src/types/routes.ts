@@ -7,7 +7,7 @@ import type { LOGIN_STATUS_PAGE } from './LOGIN_STATUS_PAGE'
 export type TabRoutes = {
   Home: undefined
   BIO: undefined
-  Data: undefined
+  Data: { paramsTab?: string } | undefined
   Product: undefined
   Retailers: undefined
 }
@@ -62,7 +62,7 @@ export type Routes = {
   FailedEarnings: undefined
   BillingDetails: undefined
 
-  PaymentDetail: undefined
+  PaymentDetail: { from?: string } | undefined
   RetailersDetail: undefined
   RetailersSearch: undefined
   Retailers2: undefined
@@ -78,7 +78,7 @@ export type Routes = {
   CreatAccount: { email?: string; token?: string } | undefined
 
   ProductDetail: undefined
-  ProductSecond: { title?: string; activityId?: string } | undefined
+  ProductSecond: { title?: string; activityId?: string; from?: 'link' } | undefined
   ProductSecondH5: { title?: string; uri?: string } | undefined
   ProductBuyNow: { name?: string } | undefined
   MySaved: undefined

@@ -1,15 +1,64 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
-import { Placeholder } from '@/components/Placeholder'
-import { initRequest } from '@/core/client'
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
+import { BioCard } from './BioCard'
+import { Bootcamp } from './Bootcamp'
+import { Earnings } from './Earnings'
+import { HomeNav } from './HomeNav'
+import { Insights } from './Insights'
+import { KelpaLink } from './KelpaLink'
+import { refreshHome } from './loadHome'
+import { TaxPop } from './TaxPop'
+import { useAppEntry } from './useAppEntry'
 import { useGuestSession } from './useGuestSession'
+import { useHomeLife } from './useHomeLife'
+import { VisualSearch } from './VisualSearch'
 
+/** The first screen. It stays mounted below all others, so what lasts as long as the app hangs on it. */
 export function Home() {
-  const navigation = useNavigation<RootNavigation>()
-
-  useEffect(() => initRequest(navigation), [navigation])
+  const root = useNavigation().getParent<RootNavigation>()
+  const dispatch = useAppDispatch()
+  const { top } = useSafeAreaInsets()
+  const isRefreshing = useAppSelector(
+    ({ home, editor, userInfo }) =>
+      home.fetchHomeDataFetching || (!isSignedIn(userInfo.loginStatus) && editor.fetchingMyTemplateDetail),
+  )
+  const isStart = useHomeLife(root)
   useGuestSession()
+  useAppEntry(root)
 
-  return <Placeholder />
+  return (
+    <KeyboardAvoidingView
+      enabled={Platform.OS === 'ios'}
+      behavior="padding"
+      style={[styles.page, { paddingTop: Math.max(top, pt(40)) }]}
+    >
+      <HomeNav />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.cards}
+        refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={() => dispatch(refreshHome())} />}
+      >
+        <BioCard />
+        <Earnings isStart={isStart} />
+        <Insights isStart={isStart} />
+        <Bootcamp />
+        <KelpaLink />
+        <VisualSearch />
+      </ScrollView>
+      <TaxPop />
+    </KeyboardAvoidingView>
+  )
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  cards: { paddingBottom: pt(60) },
+})

@@ -1,7 +1,7 @@
-import { Placeholder } from '@/components/Placeholder'
+import { lazyScreen } from '@/components/lazyScreen'
 import type { RouteEntry } from '@/components/RouteEntry'
 
 export const bootcampRoutes: RouteEntry[] = [
-  { name: 'BootcampList', component: Placeholder },
-  { name: 'BootcampDetail', component: Placeholder },
+  { name: 'BootcampList', component: lazyScreen(() => import('./BootcampList').then(m => m.BootcampList)) },
+  { name: 'BootcampDetail', component: lazyScreen(() => import('./BootcampDetail').then(m => m.BootcampDetail)) },
 ]

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { DefaultButton } from '@/components/DefaultButton'
+import { Image } from '@/components/Image'
+import { LoadingPage } from '@/components/LoadingPage'
+import { OfflinePage } from '@/components/OfflinePage'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { trackPageExposure, trackStay } from '@/core/track'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
+import { PictureViewer } from './PictureViewer'
+import { useLessons } from './useLessons'
+import { usePictureSize } from './usePictureSize'
+
+const MARGIN = 20
+
+/** A lesson: its pages one below another, each to be looked at closely. */
+export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
+  const dispatch = useAppDispatch()
+  const id = route.params?.id
+  const { lessons, isLoading, reload } = useLessons()
+  const pages = lessons.find(lesson => lesson.id === id)?.image?.largeUrl?.android?.value ?? []
+  const size = usePictureSize(pages[0])
+  const { width: windowWidth } = useWindowDimensions()
+  const { bottom } = useSafeAreaInsets()
+  const [opened, setOpened] = useState<string>()
+
+  useEffect(() => {
+    const lesson = { spmCurr: 'vavorudi.kelpabootcamp.bcdetail', eventData: { bootcamp_id: id } }
+    trackPageExposure(dispatch, { eventName: 'bcdetail_bc_expo', ...lesson })
+    return () => trackStay(dispatch, { eventName: 'bounce_bcdetail', ...lesson })
+  }, [dispatch, id])
+
+  if (!pages.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (!size) return <LoadingPage />
+
+  const width = windowWidth - 2 * MARGIN
+  const page = { width, height: Math.floor((size.height * width) / size.width) }
+  return (
+    <>
+      <ScrollView style={styles.lesson} contentContainerStyle={[styles.pages, { paddingBottom: pt(28) + bottom }]}>
+        {pages.map((address, place) => (
+          <DefaultButton
+            key={address}
+            onPress={() => setOpened(address)}
+            activeOpacity={0.9}
+            accessibilityLabel={`Page ${place + 1}`}
+          >
+            <Image source={{ uri: address }} style={page} />
+          </DefaultButton>
+        ))}
+      </ScrollView>
+      <PictureViewer address={opened} onClose={() => setOpened(undefined)} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  lesson: { flex: 1, backgroundColor: COLORS.white },
+  pages: { alignItems: 'center', paddingTop: pt(28) },
+})

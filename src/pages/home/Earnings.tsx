@@ -1,0 +1,112 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import { DefaultButton } from '@/components/DefaultButton'
+import { pt } from '@/core/pt'
+import { COLORS, FONTS } from '@/core/styles'
+import { trackClick, trackPageExposure } from '@/core/track'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { BillSummary, SourceType } from '@/types/money'
+import { compactDollars } from './figures'
+import { CardTitle, cardBox } from './HomeCard'
+import { START_PAUSE, useStepUp } from './useStepUp'
+
+/** Cents that a source has brought, paid out or still pending. */
+function earned({ amount = [] }: Partial<BillSummary>, source: SourceType) {
+  const row = amount.find(({ sourceType }) => sourceType === source)
+  return (Number(row?.successAmount) || 0) + (Number(row?.pendingAmount) || 0)
+}
+
+/** Lifetime earnings; what the last day's orders brought steps in a moment after the start. */
+export function Earnings({ isStart }: { isStart: boolean }) {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const orders = useAppSelector(state => earned(state.home.billSummaryData, 'SourceTypeOrder'))
+  const rewards = useAppSelector(state => earned(state.home.billSummaryData, 'SourceTypeActivity'))
+  const newOrders = useAppSelector(state => earned(state.home.newBillSummaryData, 'SourceTypeOrder'))
+  const shownOrders = useStepUp(orders, newOrders, isStart)
+
+  const openEarnings = () => {
+    trackClick(dispatch, {
+      eventName: 'earnings_lifetimeearnings_home_click',
+      spmCurr: 'vavorudi.home.earnings.lifetimeearnings',
+      eventData: {
+        lifetime_earnings: compactDollars(orders + rewards),
+        order_earnings: compactDollars(orders),
+        order_earnings_up: compactDollars(newOrders),
+        rewards: compactDollars(rewards),
+      },
+    })
+    navigation.navigate('Earnings')
+  }
+
+  return (
+    <>
+      <DefaultButton onPress={openEarnings}>
+        <CardTitle text="Lifetime Earnings" hasArrow />
+      </DefaultButton>
+      <View style={styles.card}>
+        <Text style={styles.lifetime}>${compactDollars(orders + rewards)}</Text>
+        <View style={styles.halves}>
+          <View style={styles.half}>
+            <Text style={styles.label}>Order earnings:</Text>
+            <Text style={styles.figure}>${compactDollars(shownOrders)}</Text>
+            {newOrders !== 0 && <Growth cents={newOrders} orders={orders} isStart={isStart} />}
+          </View>
+          <View style={styles.half}>
+            <Text style={styles.label}>Rewards:</Text>
+            <Text style={styles.figure}>${compactDollars(rewards)}</Text>
+          </View>
+        </View>
+      </View>
+    </>
+  )
+}
+
+/** What the last day added: shows for a while, then fades and rises away. */
+function Growth({ cents, orders, isStart }: { cents: number; orders: number; isStart: boolean }) {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const label = useRef<View>(null)
+  const opacity = useSharedValue(1)
+  const offset = useSharedValue(0)
+
+  useEffect(() => {
+    if (!isFocused) return
+    const pause = isStart ? START_PAUSE : 0
+    const easing = Easing.out(Easing.exp)
+    opacity.value = withDelay(pause, withTiming(0, { duration: 6000, easing }))
+    offset.value = withDelay(pause, withTiming(-10, { duration: 3000, easing }))
+  }, [isFocused, isStart, opacity, offset])
+
+  useEffect(() => {
+    if (!isFocused || cents <= 0) return
+    label.current?.measureInWindow((_x, y) => {
+      if (y < 0) return
+      trackPageExposure(dispatch, {
+        eventName: 'earnings_orderearningsup_home_expose',
+        spmCurr: 'vavorudi.home.earnings.orderearningsup',
+        eventData: { order_earnings: compactDollars(orders), order_earnings_up: compactDollars(cents) },
+      })
+    })
+  }, [isFocused, cents, orders, dispatch])
+
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }))
+  return (
+    <View ref={label} style={styles.growth}>
+      <Animated.Text style={[styles.growthText, fading]}>+ ${compactDollars(cents)}</Animated.Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardBox, padding: pt(32) },
+  lifetime: { ...FONTS.SFProText700, fontSize: pt(64), lineHeight: pt(76), color: COLORS.black2 },
+  halves: { flexDirection: 'row', marginTop: pt(28) },
+  half: { flex: 1 },
+  label: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.gray14 },
+  figure: { ...FONTS.SFProText600, fontSize: pt(32), lineHeight: pt(44), color: COLORS.black2 },
+  growth: { position: 'absolute', top: pt(8), right: pt(24) },
+  growthText: { ...FONTS.SFProText600, fontSize: pt(20), lineHeight: pt(26), color: '#D4002A' },
+})

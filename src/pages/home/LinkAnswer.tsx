@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native'
+import CircleAlert from 'lucide-react-native/icons/circle-alert'
+import Coins from 'lucide-react-native/icons/coins'
+import Info from 'lucide-react-native/icons/info'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
+import { IconButton } from '@/components/IconButton'
+import { Vector } from '@/components/Vector'
+import { pt } from '@/core/pt'
+import { COLORS, FONTS } from '@/core/styles'
+import { setCurrentSelectRetailer } from '@/store/retailers'
+import { useAppDispatch } from '@/store/rootStore'
+import type { Product } from '@/types/product'
+import { getCommissionView, getEarnings, showCovertTip } from '@/utils/commission'
+import { dollars } from '@/utils/money'
+
+// What the link card says below its field.
+
+const MOST_REGIONS = 5
+
+/** Why the address can't be used yet. */
+export function LinkTip({ isEmpty }: { isEmpty: boolean }) {
+  return (
+    <Answer>
+      <Notice
+        text={isEmpty ? 'Please enter a valid URL.' : "This site is not eliglible. Make sure it's a vaild product URL."}
+      />
+    </Answer>
+  )
+}
+
+/** What a finished link earns, where, and when it is paid. */
+export function LinkResult({ product }: { product: Partial<Product> }) {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const { commission, sku } = product
+  const price = sku?.price?.price
+  const earnings = getEarnings(commission, price)
+
+  const openTerms = () => {
+    dispatch(setCurrentSelectRetailer({ item: product, index: 0 }))
+    navigation.navigate('PaymentDetail', { from: 'link' })
+  }
+
+  return (
+    <Answer>
+      <View style={styles.line}>
+        {earnings !== '$0' && <Vector icon={Coins} size={pt(36)} color="#0B7A3B" />}
+        <Text style={styles.strong}>
+          {commission?.commissionType === 'Percentage'
+            ? `Est.commission: up to ${getCommissionView(commission, price, true)}`
+            : `Est.earning: ${earnings}`}
+        </Text>
+        {showCovertTip(commission, price) && (
+          <IconButton
+            type="image"
+            source={Info}
+            color={COLORS.gray14}
+            onPress={openTerms}
+            accessibilityLabel="Commission details"
+            style={styles.info}
+          />
+        )}
+      </View>
+      <Fact
+        name="Supported regions:"
+        value={commission?.countries && `${commission.countries.slice(0, MOST_REGIONS).join(',')},etc.`}
+      />
+      {Boolean(commission?.lockDescription) && <Fact name="Pending period:" value={commission?.lockDescription} />}
+    </Answer>
+  )
+}
+
+/** For shops that pay nothing, and for addresses that can't be turned into a link. */
+export function LinkNotice({ product }: { product?: Partial<Product> }) {
+  const { brandName, price } = product?.sku ?? {}
+  return (
+    <Answer>
+      <Notice text="This site or retailers is not supported currently." />
+      <Text style={styles.text}>Thanks for letting us know your interest!</Text>
+      {product && (
+        <View style={[styles.line, styles.facts]}>
+          {Boolean(brandName) && (
+            <Text style={styles.text}>
+              Brand:<Text style={styles.strong}>{brandName}</Text>
+            </Text>
+          )}
+          <Text style={styles.text}>
+            Price:<Text style={styles.strong}>{`${price?.symbol || '$'}${dollars(price?.price)}`}</Text>
+          </Text>
+        </View>
+      )}
+    </Answer>
+  )
+}
+
+function Answer({ children }: { children: ReactNode }) {
+  return (
+    <Animated.View entering={FadeIn} style={styles.answer} aria-live="polite">
+      {children}
+    </Animated.View>
+  )
+}
+
+function Notice({ text }: { text: string }) {
+  return (
+    <View style={styles.line}>
+      <Vector icon={CircleAlert} size={pt(32)} color="#B3261E" />
+      <Text style={[styles.text, styles.notice]}>{text}</Text>
+    </View>
+  )
+}
+
+function Fact({ name, value = '' }: { name: string; value?: string }) {
+  return (
+    <Text style={styles.text}>
+      {name} <Text style={styles.value}>{value}</Text>
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  answer: { marginTop: pt(20), gap: pt(8) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: pt(10) },
+  facts: { gap: pt(24) },
+  info: { width: pt(32), height: pt(32) },
+  text: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.black2 },
+  notice: { flex: 1 },
+  strong: { ...FONTS.SFProText600, fontSize: pt(26), lineHeight: pt(36), color: COLORS.black2 },
+  value: { ...FONTS.SFProText300, color: COLORS.gray14 },
+})

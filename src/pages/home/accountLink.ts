@@ -1,0 +1,64 @@
+import { parse } from 'qs'
+import { checkResetPswToken, checkSignupEmailparams } from '@/actions/emailLinks'
+import { signOut } from '@/actions/signOut'
+import { showAlert } from '@/core/showAlert'
+import { trackClick, trackPageExposure } from '@/core/track'
+import { rootStore } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
+import type { RootNavigation } from '@/types/routes'
+import { decoded } from './openPage'
+
+const { dispatch } = rootStore
+
+/** The web address that an app link carries, with its query. */
+function mailedAddress(link: string) {
+  const redirectUri = decoded(link.split('webUri=')[1])?.split('#')[0]
+  if (!redirectUri) return undefined
+  const { token, client_id } = parse(redirectUri.split('?')[1] ?? '')
+  return { redirectUri, token: String(token ?? ''), client_id: String(client_id ?? '') }
+}
+
+/** Finishes a sign-up. */
+export function checkRegister(link: string, navigation: RootNavigation) {
+  const address = mailedAddress(link)
+  if (!address) return
+  asNobody(() => void dispatch(checkSignupEmailparams({ ...address, navigation })), {
+    title: 'You’ve signed in to another account',
+    desc: 'To continue signing up, you need to log out from the current account.',
+    eventName: 'sign_up_popup',
+    spmCurr: 'vavorudi.su.sign_up_popup_logout',
+  })
+}
+
+/** Starts a password reset. */
+export function checkResetPassWord(link: string, navigation: RootNavigation) {
+  const address = mailedAddress(link)
+  if (!address) return
+  const { token, redirectUri } = address
+  asNobody(() => void dispatch(checkResetPswToken({ token, redirectUri, navigation })), {
+    title: 'You’ve signed in to an account',
+    desc: 'To continue with the Reset-password progress, you need to log out from the current account.',
+    eventName: 'reset_password_popup',
+    spmCurr: 'vavorudi.rp.reset_password_popup_logout',
+  })
+}
+
+interface Question {
+  title: string
+  desc: string
+  eventName: string
+  spmCurr: string
+}
+
+/** Goes on at once while nobody is signed in, else once the creator has agreed to log out. */
+function asNobody(goOn: () => void, { title, desc, eventName, spmCurr }: Question) {
+  if (!isSignedIn(rootStore.getState().userInfo.loginStatus)) return goOn()
+
+  trackPageExposure(dispatch, { eventName, spmCurr })
+  const logOut = () => {
+    trackClick(dispatch, { eventName: `${eventName}_btn`, spmCurr: `${spmCurr}_sent_btn` })
+    signOut()
+    goOn()
+  }
+  showAlert({ title, desc, buttonOptions: [{ text: 'Log out and continue', onPress: logOut }] })
+}

@@ -1,0 +1,20 @@
+import { getBillSummary, getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home'
+import { getUserInfoDataAndMyTemplateData } from '@/actions/session'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
+
+/** What changes by itself: earnings and the figures of the last 30 days. */
+export const loadFigures = () => (dispatch: AppDispatch) => {
+  void dispatch(getBillSummary())
+  void dispatch(getRecent7DaysMetricsUserCore())
+}
+
+/** Everything that Home shows, after a pull. */
+export const refreshHome = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { loginStatus } = getState().userInfo
+  if (loginStatus === LOGIN_STATUS.NONE) return
+  void dispatch(getCreatorCenterData())
+  if (!isSignedIn(loginStatus)) return
+  void dispatch(getUserInfoDataAndMyTemplateData({}))
+  dispatch(loadFigures())
+}

@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { getBubbleIsGuideShow } from '@/actions/guide'
+import { getCreatorCenterData } from '@/actions/home'
+import { getKelpaStoreCategory } from '@/actions/kelpaStore'
+import { getUserInfoDataAndMyTemplateData } from '@/actions/session'
+import { getTaxStatus } from '@/actions/taxPop'
+import { initRequest, removePendingRequestImmediately } from '@/core/client'
+import { trackPageExposure, trackPageLoad } from '@/core/track'
+import { setNeedFirstPop } from '@/store/activityPop'
+import { initAllTemplateData } from '@/store/editor'
+import { setCurrentGoBackActionSheet, setCurrentProductEditPosition } from '@/store/editorPosition'
+import { setNewGuideData } from '@/store/guide'
+import { resetLinkCard } from '@/store/linkCovert'
+import { setGestureEnabled } from '@/store/navigationoption'
+import { setCurrentSelectRetailer } from '@/store/retailers'
+import { rootStore, useAppSelector } from '@/store/rootStore'
+import { setShowTaxPopVisible } from '@/store/taxPop'
+import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
+import type { RootNavigation } from '@/types/routes'
+import { loadFigures } from './loadHome'
+
+const { dispatch, getState } = rootStore
+
+/** Screens that are only passed through are not counted as seen. */
+const SEEN_AFTER = 400
+
+/** What Home does when it comes up, whenever it is in front, and when somebody signs in. Tells whether it was left yet. */
+export function useHomeLife(root: RootNavigation) {
+  const [isStart, setIsStart] = useState(true)
+  const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
+
+  useEffect(() => {
+    initRequest(root)
+    forgetLastRun()
+    if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(getUserInfoDataAndMyTemplateData({}))
+  }, [root])
+
+  useEffect(() => {
+    const hasAccount = isSignedIn(loginStatus)
+    if (hasAccount) {
+      void dispatch(getTaxStatus())
+      void dispatch(getBubbleIsGuideShow())
+    } else {
+      dispatch(setNewGuideData(getState().guide.noLoginGuidData))
+    }
+    if (loginStatus === LOGIN_STATUS.NONE) return
+    void dispatch(getCreatorCenterData())
+    void dispatch(getKelpaStoreCategory())
+  }, [loginStatus])
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn(loginStatus)) dispatch(loadFigures())
+    }, [loginStatus]),
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      setTimeout(() => trackPageLoad(dispatch, { eventName: 'homepage_pv', spmCurr: 'vavorudi.homepage' }), SEEN_AFTER)
+      return () => {
+        setIsStart(false)
+        removePendingRequestImmediately([{ method: 'get', url: '/kelpa/v1/creator/center' }])
+      }
+    }, []),
+  )
+
+  usePageExposure()
+  return isStart
+}
+
+/** Choices and pop-ups that were open when the app was closed. */
+function forgetLastRun() {
+  if (Date.now() > Number(getState().taxPop.showTaxPopTime)) dispatch(setShowTaxPopVisible(true))
+  dispatch(setCurrentGoBackActionSheet(null))
+  dispatch(setCurrentSelectRetailer({}))
+  dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
+  dispatch(setGestureEnabled(true))
+  dispatch(setNeedFirstPop(true))
+  dispatch(resetLinkCard())
+  dispatch(initAllTemplateData())
+}
+
+/** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */
+function usePageExposure() {
+  const seen = useAppSelector(({ userInfo, editor }) => {
+    if (!isSignedIn(userInfo.loginStatus)) return undefined
+    if (editor.myTemplateData.data?.length) return 'homepage_my_tpls_expo'
+    return editor.myTemplateDataDone ? 'homepage_ctmybio_expo' : undefined
+  })
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!seen) return
+      const page = getState().editor.myTemplateDetail.data
+      trackPageExposure(dispatch, {
+        eventName: seen,
+        spmCurr: 'vavorudi.homepage.my_tpls',
+        eventData: { template_id: page?.parentId, bio_template_id: page?.id },
+      })
+    }, [seen]),
+  )
+}

@@ -1,0 +1,19 @@
+import { useCallback, useEffect, useState } from 'react'
+import { getCreatorCenterData } from '@/actions/home'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+
+/** The bootcamp's lessons, loaded anew when a page of theirs opens. */
+export function useLessons() {
+  const dispatch = useAppDispatch()
+  const lessons = useAppSelector(state => state.home.creatorCenterData)
+  const [isLoading, setIsLoading] = useState(true)
+
+  const reload = useCallback(() => {
+    setIsLoading(true)
+    void dispatch(getCreatorCenterData()).then(() => setIsLoading(false))
+  }, [dispatch])
+
+  useEffect(reload, [reload])
+
+  return { lessons, isLoading, reload }
+}

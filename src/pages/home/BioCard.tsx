@@ -57,13 +57,16 @@ function SignUpOffer() {
   }
 
   return (
-    <Banner onPress={signUp}>
+    <Banner
+      label="$30 for new user"
+      onPress={signUp}
+      button={<TextButton title="Sign Up" color="light" onPress={signUp} style={styles.signUp} />}
+    >
       <Vector icon={Gift} size={pt(88)} color={COLORS.white} />
       <View style={styles.texts}>
         <Text style={styles.reward}>$30</Text>
         <Text style={styles.description}>for new user</Text>
       </View>
-      <TextButton title="Sign Up" color="light" onPress={signUp} style={styles.signUp} />
     </Banner>
   )
 }
@@ -78,7 +81,7 @@ function LogIn() {
   }
 
   return (
-    <Banner onPress={logIn} isCentred>
+    <Banner label="Log in to check my bio" onPress={logIn}>
       <Text style={styles.invitation}>Log in to check my bio 💃</Text>
     </Banner>
   )
@@ -95,12 +98,12 @@ function CreatePage() {
   }
 
   return (
-    <Banner onPress={openBio} isCentred>
+    <Banner label="My bio" onPress={openBio}>
       <ImageButton
         source={Plus}
         color="light"
         onPress={create}
-        accessibilityLabel="Create my bio"
+        accessibilityLabel="Create my BIO"
         style={styles.add}
         iconStyle={styles.addIcon}
       />
@@ -128,7 +131,21 @@ function MyPage() {
   }
 
   return (
-    <Banner onPress={openEditor}>
+    <Banner
+      label="My page"
+      onPress={openEditor}
+      button={
+        <ImageTextButton
+          title="Edit Bio"
+          source={Pencil}
+          color="light"
+          onPress={openEditor}
+          style={styles.edit}
+          iconStyle={styles.editIcon}
+          textStyle={styles.editText}
+        />
+      }
+    >
       {isDefaultAvatar(address) ? (
         <DefaultAvatar size={pt(98)} />
       ) : (
@@ -144,26 +161,28 @@ function MyPage() {
           </Text>
         )}
       </View>
-      <ImageTextButton
-        title="Edit Bio"
-        source={Pencil}
-        color="light"
-        onPress={openEditor}
-        style={styles.edit}
-        iconStyle={styles.editIcon}
-        textStyle={styles.editText}
-      />
     </Banner>
   )
 }
 
-function Banner({ onPress, isCentred, children }: { onPress: () => void; isCentred?: boolean; children: ReactNode }) {
+interface BannerProps {
+  /** What a press anywhere on the banner opens. */
+  label: string
+  onPress: () => void
+  /** At the right end; without one the content stands in the middle. */
+  button?: ReactNode
+  children: ReactNode
+}
+
+function Banner({ label, onPress, button, children }: BannerProps) {
   return (
     <View style={styles.banner}>
       <BioBanner />
-      <DefaultButton onPress={onPress} activeOpacity={0.9} style={[styles.touchArea, isCentred && styles.centred]}>
+      <DefaultButton onPress={onPress} accessibilityLabel={label} style={StyleSheet.absoluteFill} />
+      <View style={[styles.content, !button && styles.centred]}>
         {children}
-      </DefaultButton>
+        {button}
+      </View>
     </View>
   )
 }
@@ -177,15 +196,24 @@ const styles = StyleSheet.create({
     borderRadius: pt(16),
     overflow: 'hidden',
   },
-  touchArea: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: pt(32), gap: pt(20) },
+  // Presses that hit no button go to the banner behind.
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: pt(32),
+    gap: pt(20),
+    pointerEvents: 'box-none',
+  },
   centred: { flexDirection: 'column', justifyContent: 'center' },
-  texts: { flex: 1 },
+  texts: { flex: 1, pointerEvents: 'none' },
   invitation: {
     ...FONTS.SFProText600,
     fontSize: pt(30),
     lineHeight: pt(40),
     color: COLORS.white,
     textTransform: 'uppercase',
+    pointerEvents: 'none',
   },
   reward: { ...FONTS.SFProText700, fontSize: pt(52), lineHeight: pt(62), color: COLORS.white },
   name: { ...FONTS.SFProText600, fontSize: pt(34), lineHeight: pt(44), color: COLORS.white },

@@ -175,11 +175,11 @@ const styles = StyleSheet.create({
   field: {
     ...FONTS.SFProText400,
     flex: 1,
+    minWidth: 0,
     height: '100%',
     paddingHorizontal: pt(20),
     fontSize: pt(26),
     color: COLORS.black2,
-    outlineWidth: 0,
   },
   clear: { width: pt(48), height: pt(48), marginRight: pt(12) },
   clearIcon: { width: pt(36), height: pt(36) },

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const ANA = 'ana@example.com'
+
+test('a creator finds her figures, also without a network', async ({ app, page, context }) => {
+  await app.signIn(ANA)
+  await showsFigures(page)
+  await app.checkScreen()
+
+  await app.reload()
+  await showsFigures(page)
+  await context.setOffline(true)
+  await page.getByText('Data', { exact: true }).tap()
+  await page.getByText('Home', { exact: true }).tap()
+  await showsFigures(page)
+})
+
+async function showsFigures(page: Page) {
+  for (const text of ["Anna's shop👋", '$640.50', '$625.00', '$15.50']) {
+    await expect(page.getByText(text, { exact: true })).toBeVisible()
+  }
+}
+
+test('guests and new creators are shown the way to a page of their own', async ({ app, page }) => {
+  await app.open()
+  await page.getByRole('button', { name: 'Log in to check my bio' }).tap()
+  await expect(page).toHaveTitle('KELPA')
+  await expect(page.getByText('Home', { exact: true })).toBeHidden()
+
+  await app.signIn('new@example.com')
+  await page.getByRole('button', { name: 'Create my BIO' }).tap()
+  await expect(page.getByRole('tab', { name: 'BIO' })).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a product address becomes a link to copy; what pays nothing or fails says so every time', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await app.signIn(ANA)
+  const field = page.getByLabel('Product URL')
+  const button = (title: string) => page.getByText(title, { exact: true })
+  const notSupported = page.getByText('This site or retailers is not supported currently.')
+
+  for (const address of ['https://unknown.example/p/1', 'https://unknown.example/p/2']) {
+    await field.fill(address)
+    await expect(notSupported).toBeHidden()
+    await button('CREATE LINK').tap()
+    await expect(notSupported).toBeVisible()
+    await expect(field).toHaveValue(address)
+  }
+
+  await field.fill('https://acmeshoes.example/p/runner')
+  await button('CREATE LINK').tap()
+  await expect(page.getByText('Est.commission: up to 8%')).toBeVisible()
+  await app.checkScreen()
+  await button('COPY LINK').tap()
+  await expect(button('COPIED')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(await field.inputValue())
+
+  await field.fill('https://pocketpress.example/p/1')
+  await button('CREATE LINK').tap()
+  await expect(page.getByText('Price:')).toBeVisible()
+})
+
+test('the bootcamp opens lesson by lesson', async ({ app, page }) => {
+  await app.open()
+  await page.getByRole('button', { name: 'All lessons' }).tap()
+  await page.getByRole('button', { name: 'Lesson 5' }).tap()
+  await page.getByRole('button', { name: 'Page 2' }).tap()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.getByRole('dialog').tap()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await app.checkScreen()
+})
+
+test('the tax pop-up comes once a day', async ({ app, page }) => {
+  await app.signIn('old@example.com')
+  const popUp = page.getByRole('dialog', { name: 'Please submit your tax documents' })
+  await app.checkScreen()
+  await popUp.getByRole('button', { name: 'Close' }).tap()
+  await expect(popUp).toBeHidden()
+  await app.reload()
+  await expect(page.getByText('Olivia 1👋')).toBeVisible()
+  await expect(popUp).toBeHidden()
+})
+
+test.describe('from outside', () => {
+  const tap = { title: 'News', body: 'Look', messageId: 'm1', eventName: 'push_news' }
+
+  for (const [way, call, argument, seen] of [
+    ['a push', 'push', { ...tap, routerName: 'BootcampList' }, 'KELPA Bootcamp'],
+    ['an app link', 'link', 'https://app.test/BIO/1', 'My Template'],
+    ['a newsletter', 'link', 'https://app.test/open?source=email&routerName=Data/BootcampList', 'KELPA Bootcamp'],
+    [
+      'the attribution service',
+      'attribution',
+      { deepLinkStatus: 'FOUND', data: { path: '/app/BIO/1' } },
+      'My Template',
+    ],
+  ] as const) {
+    test(`${way} opens its page`, async ({ app, page }) => {
+      await app.signIn(ANA)
+      await page.evaluate(([call, argument]) => window.kelpaTest[call](argument as never), [call, argument] as const)
+      await expect(page.getByText(seen, { exact: true }).last()).toBeVisible()
+    })
+  }
+
+  test('a newsletter waits for the first guest session', async ({ app, page, world }) => {
+    await world.fault({ path: '/auth/login', delayMs: 1500 })
+    await app.open()
+    await page.evaluate(() => window.kelpaTest.link('https://app.test/open?source=email&routerName=BootcampList'))
+    await expect(page.getByRole('button', { name: 'Lesson 1' })).toBeVisible()
+  })
+
+  test('what names no page does nothing', async ({ app, page }) => {
+    await app.signIn(ANA)
+    await page.evaluate(tap => {
+      const { link, push, attribution } = window.kelpaTest
+      link('https://app.test/open?source=register')
+      link('https://app.test/open?source=resetPassword&webUri=%E0%A4%A')
+      link('https://app.test/Nowhere/1')
+      link('https://app.test/open?source=email&routerName=Nowhere')
+      push({ ...tap, routerName: 'Nowhere' })
+      push({ ...tap, messageId: 'm2', routerName: 'BootcampList', params: { a: 1 } })
+      attribution({ deepLinkStatus: 'FOUND' })
+    }, tap)
+    await showsFigures(page)
+  })
+})

@@ -1,9 +1,8 @@
 import 'tsx/cjs' // lets this file import TypeScript
 import type { ExpoConfig } from 'expo/config'
-import { type SettingName, settings } from './settings'
+import { chosenSettings } from './settings'
 
-const names = Object.keys(settings) as SettingName[]
-const values = Object.fromEntries(names.map(name => [name, process.env[name] ?? settings[name]]))
+const values = chosenSettings()
 
 /** Links to this host open the app, once the host names the app in its association files. */
 const linkHost = new URL(values.OAUTH_REDIRECT_URI).host

@@ -1,16 +1,14 @@
+require('tsx/cjs') // lets this file load TypeScript
 const http = require('node:http')
 const { getDefaultConfig } = require('expo/metro-config')
+const { chosenSettings } = require('./settings')
 
 const config = getDefaultConfig(__dirname)
 
 config.resolver.assetExts.push('woff2')
 
 // Settings are part of the bundle: without this a changed one would be taken from the cache.
-config.cacheVersion = JSON.stringify(
-  Object.entries(process.env)
-    .filter(([name]) => /^[A-Z_]+$/.test(name) && /HOST|URL|ORIGIN|CLIENT|KEY|APP_ID|PLAY_ID|DSN|TEST_BUILD/.test(name))
-    .sort(),
-)
+config.cacheVersion = JSON.stringify(chosenSettings())
 
 // A module runs when it is first used, not at the start: that brings the first screen a third sooner.
 config.transformer.getTransformOptions = async () => ({

@@ -51,3 +51,10 @@ export const settings = {
 }
 
 export type SettingName = keyof typeof settings
+
+/** The settings of this build. */
+export const chosenSettings = () =>
+  Object.fromEntries(Object.entries(settings).map(([name, value]) => [name, process.env[name] ?? value])) as Record<
+    SettingName,
+    string
+  >

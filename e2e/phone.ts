@@ -47,22 +47,26 @@ export function phoneWith(page: Page, { records }: World) {
     /** Puts a state on the phone as an earlier run of the app would have left it. */
     saveState: (state: object | string) => saveState(page, state),
 
-    /** Finds nothing on the screen that keeps people out. */
+    /** Finds nothing that keeps people out, once the screen has come to rest. */
     async checkScreen() {
-      const { violations } = await new AxeBuilder({ page }).analyze()
-      const barriers = violations
-        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-        .flatMap(({ help, nodes }) =>
-          nodes.map(({ target, any }) => ({ help, part: String(target), why: any[0]?.message })),
-        )
-      for (const barrier of barriers) barrier.part += ` (${await page.locator(barrier.part).first().innerText()})`
-      expect(barriers).toEqual([])
+      await expect.poll(() => findBarriers(page), { timeout: 10_000 }).toEqual([])
     },
 
     /** An error in the console that belongs to the journey. */
     expectError: (text: RegExp) => expected.push(text),
     unexpectedErrors: () => errors.filter(error => !expected.some(text => text.test(error))),
   }
+}
+
+async function findBarriers(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze()
+  const barriers = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ help, nodes }) =>
+      nodes.map(({ target, any }) => ({ help, part: String(target), why: any[0]?.message })),
+    )
+  for (const barrier of barriers) barrier.part += ` (${await page.locator(barrier.part).first().innerText()})`
+  return barriers
 }
 
 export type Phone = ReturnType<typeof phoneWith>

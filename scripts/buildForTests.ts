@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { type SettingName, settings } from '../settings'
+import { chosenSettings } from '../settings'
 import { exportApp } from './exportApp'
 
 const sources = ['src', 'public', 'index.ts', 'settings.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js']
@@ -30,6 +30,5 @@ function fingerprint(paths: string[]) {
   }
 
   for (const path of paths) add(path)
-  for (const name of Object.keys(settings) as SettingName[]) hash.update(`${name}=${process.env[name] ?? ''};`)
-  return hash.digest('hex')
+  return hash.update(JSON.stringify(chosenSettings())).digest('hex')
 }

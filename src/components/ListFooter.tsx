@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText400,
     fontSize: pt(24),
     lineHeight: pt(32),
-    color: COLORS.gray6,
+    color: COLORS.gray14,
     marginHorizontal: pt(28),
   },
 })

@@ -1,12 +1,15 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingDotsAnimation from '@/assets/animations/loadingDots.json'
 import { pt } from '@/core/pt'
 import { Icon } from './Icon'
 
 /** Three dots that swell in turn: more rows are on their way. */
 export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <Icon type="lottie" lottieSource={loadingDotsAnimation} style={[styles.dots, style]} />
+  return (
+    <View accessibilityRole="progressbar" accessibilityLabel="Loading">
+      <Icon type="lottie" lottieSource={loadingDotsAnimation} style={[styles.dots, style]} />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loading from '@/assets/animations/loading.json'
 import { pt } from '@/core/pt'
 import { Flex } from './Flex'
@@ -15,7 +15,9 @@ export function LoadingPage({ style, iconStyle }: LoadingPageProps) {
   usePausedBackSwipe(2000)
   return (
     <Flex style={[styles.page, style]}>
-      <Icon type="lottie" lottieSource={loading} style={[styles.animation, iconStyle]} />
+      <View accessibilityRole="progressbar" accessibilityLabel="Loading">
+        <Icon type="lottie" lottieSource={loading} style={[styles.animation, iconStyle]} />
+      </View>
     </Flex>
   )
 }

@@ -13,12 +13,13 @@ export function useNextPage(
   atEnd: () => boolean,
   { data, onEndReached, hasMore, loading, fetchingLoadMore }: PagedList,
 ) {
-  const askedFor = useRef<readonly unknown[]>(null)
+  /** How long the list was when it asked: one that has not grown asks again only at the next arrival. */
+  const askedAt = useRef<number>(null)
 
   function askAtEnd() {
-    if (!atEnd()) askedFor.current = null
-    else if (hasMore && !loading && !fetchingLoadMore && askedFor.current !== data) {
-      askedFor.current = data
+    if (!atEnd()) askedAt.current = null
+    else if (hasMore && !loading && !fetchingLoadMore && askedAt.current !== data.length) {
+      askedAt.current = data.length
       onEndReached?.()
     }
   }

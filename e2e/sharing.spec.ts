@@ -1,0 +1,24 @@
+import { expect, test } from './journey'
+
+test('a creator saves the card of her page', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await page.evaluate(() =>
+    window.kelpaTest.push({ title: 'Gallery', body: 'Sharing', messageId: '1', routerName: 'HomeStack' }),
+  )
+  const openCard = async () => {
+    await page.getByRole('button', { name: 'Share', exact: true }).last().tap()
+    await page.getByRole('button', { name: 'KELPA card' }).tap()
+  }
+
+  await world.fault({ path: '/kelpa/v2/bio/card/bio', status: 400, body: { code: 3 } })
+  await openCard()
+  await expect(page.getByText('BIO card')).toBeHidden()
+
+  await openCard()
+  await expect(page.getByRole('img', { name: 'BIO card' })).toBeVisible()
+  await app.checkScreen()
+  const picture = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Save' }).tap()
+  expect((await picture).suggestedFilename()).toMatch(/\.(png|jpe?g)$/)
+  await expect(page.getByRole('alert').getByText('Card saved')).toBeVisible()
+})

@@ -1,0 +1,55 @@
+import type { Browser } from '@playwright/test'
+import { startWorld } from '../../server/startWorld'
+
+const SLOWDOWN = 4
+/** Units per frame: a quick flick of the finger. */
+const SPEED = 100
+/** A frame that took longer than the screen shows one, less what the browser's clock rounds. */
+const LATE = 17.5
+
+/** Scrolls one of the gallery's long lists from top to bottom: how many frames come late, and the memory it then holds. */
+export async function scrollFrames(browser: Browser, buildDir: string, list: 'Masonry list' | 'Empty boxes') {
+  const { address, close } = await startWorld({ buildDir })
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  const session = await page.context().newCDPSession(page)
+  await page.goto(address)
+  await page.getByText('Retailers', { exact: true }).waitFor()
+  await page.evaluate(() => {
+    window.kelpaTest.push({ title: 'Gallery', body: 'Lists', messageId: '1', routerName: 'HomeStack' })
+  })
+  await page.getByRole('button', { name: list, exact: true }).click()
+  await page.mouse.move(0, 0)
+  await page.waitForTimeout(1000)
+
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  const times = await page.evaluate(scrollDown, SPEED)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+
+  await session.send('HeapProfiler.collectGarbage')
+  const { usedSize } = await session.send('Runtime.getHeapUsage')
+  await page.close()
+  await close()
+  return {
+    late: `${Math.round((100 * times.filter(time => time > LATE).length) / times.length)} %`,
+    memory: `${Math.round(usedSize / 1e6)} MB`,
+  }
+}
+
+/** Runs in the page. Gives the milliseconds of each frame. */
+async function scrollDown(speed: number) {
+  const tall = [...document.querySelectorAll('div')].filter(
+    ({ scrollHeight, clientHeight }) => scrollHeight > 20 * clientHeight && clientHeight > 0,
+  )
+  const list = tall.find(element => getComputedStyle(element).overflowY === 'auto')
+  if (!list) throw new Error('No long list is open.')
+
+  const times: number[] = []
+  let last = performance.now()
+  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+    list.scrollTop += speed
+    const now = await new Promise<number>(requestAnimationFrame)
+    times.push(now - last)
+    last = now
+  }
+  return times
+}

@@ -37,6 +37,7 @@ test('a product address becomes a link to copy; what pays nothing or fails says 
   app,
   page,
   context,
+  world,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await app.signIn(ANA)
@@ -51,10 +52,16 @@ test('a product address becomes a link to copy; what pays nothing or fails says 
     await expect(notSupported).toBeVisible()
     await expect(field).toHaveValue(address)
   }
+  await world.fault({ path: '/kelpa/v2/product-gateway/converts', status: 200, body: { data: { commission: {} } } })
+  await field.fill('https://acmeshoes.example/p/linkless')
+  await button('CREATE LINK').tap()
+  await expect(notSupported).toBeVisible()
 
   await field.fill('https://acmeshoes.example/p/runner')
   await button('CREATE LINK').tap()
   await expect(page.getByText('Est.commission: up to 8%')).toBeVisible()
+  await field.tap()
+  await expect(page.getByText('This site is not eliglible')).toBeHidden()
   await app.checkScreen()
   await button('COPY LINK').tap()
   await expect(button('COPIED')).toBeVisible()
@@ -113,6 +120,17 @@ test.describe('from outside', () => {
     await app.open()
     await page.evaluate(() => window.kelpaTest.link('https://app.test/open?source=email&routerName=BootcampList'))
     await expect(page.getByRole('button', { name: 'Lesson 1' })).toBeVisible()
+  })
+
+  test('whoever follows a sign-up link out of another account ends in the new one', async ({ app, page, world }) => {
+    await app.signIn(ANA)
+    await world.fault({ path: '/auth/login', delayMs: 1500 })
+    const { appLink } = await world.mailLink({ kind: 'register', email: 'new@example.com' })
+    await page.evaluate(link => window.kelpaTest.link(link), appLink)
+    await page.getByText('Log out and continue').tap()
+    await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
+    await page.waitForTimeout(2000) // the guest login that the logout began has answered
+    await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
   })
 
   test('what names no page does nothing', async ({ app, page }) => {

@@ -29,6 +29,9 @@ export function worldOf({ address, world }: Services) {
     tokens: (rules: TokenControl) => control('POST', 'tokens', rules),
     /** The requests so far in order of arrival; a "*" at the end of the path stands for everything below. */
     requests: (path = '*') => control<LoggedRequest[]>('GET', `requests?${new URLSearchParams({ path })}`),
+    /** A link as creators get it by mail. */
+    mailLink: (wanted: { kind: 'register' | 'resetPassword'; email: string; state?: 'valid' | 'expired' | 'used' }) =>
+      control<{ token: string; link: string; appLink: string }>('POST', 'links', { state: 'valid', ...wanted }),
     mailsTo: (to: string) => control<Mail[]>('GET', `outbox?${new URLSearchParams({ to })}`),
   }
 }

@@ -1,15 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { setters } from './setters'
 
-const initialState = {
-  /** 1 while a link is being opened; another one has to wait. */
-  jumpTimes: 0,
-}
-
+/** Links are opened in one go, so nothing about them has to be remembered. */
 export const jumpSlice = createSlice({
   name: 'Jump',
-  initialState,
-  reducers: setters(initialState),
+  initialState: {},
+  reducers: {},
 })
-
-export const { setJumpTimes } = jumpSlice.actions

@@ -225,7 +225,7 @@ const forgetUnsaved = (page: BioTemplate) => (dispatch: AppDispatch, getState: (
 
 const tellNotSaved = (error: unknown) => (dispatch: AppDispatch) => {
   if (requestFailure(error).isCanceled) return
-  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, mentionId: '' }))
+  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, mentionId: 'App' }))
 }
 
 function reportToPartners(moment: 'create_tpl' | 'publish_tpl', page: BioTemplate) {

@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { getCollectionsList } from '@/actions/collections'
 import { getPostList } from '@/actions/post'
 import { ImageBackgroundCp } from '@/components/ImageBackgroundCp'
 import { OfflinePage } from '@/components/OfflinePage'
 import { SkeletonScreen } from '@/components/SkeletonScreen'
-import { Toast } from '@/components/Toast'
-import { COLORS } from '@/core/styles'
 import { setPreviewSwitch } from '@/store/editor'
 import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -43,18 +41,11 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
 
   const { parentId, templateOptions } = page
   return (
-    <View style={styles.screen}>
-      <ImageBackgroundCp moduleName={parentId} block={templateOptions}>
-        <ScrollView>
-          <PageHead page={page} />
-          <Footer moduleName={parentId} element={templateOptions} showEmptyContainer={!hasShop} />
-        </ScrollView>
-      </ImageBackgroundCp>
-      <Toast />
-    </View>
+    <ImageBackgroundCp moduleName={parentId} block={templateOptions}>
+      <ScrollView>
+        <PageHead page={page} />
+        <Footer moduleName={parentId} element={templateOptions} showEmptyContainer={!hasShop} />
+      </ScrollView>
+    </ImageBackgroundCp>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.white },
-})

@@ -11,7 +11,7 @@ export function useEditedPage(routeId?: Id) {
   const hasFailed = useAppSelector(state => state.editor.myTemplateDetailError)
   // A page that has just been created comes without its id.
   const [id] = useState(routeId ?? open?.id)
-  const page = open && (!id || open.id === id) ? open : undefined
+  const page = open && (!id || String(open.id) === String(id)) ? open : undefined
 
   const load = useCallback(() => void dispatch(getMyTemplateDetail({ id: id ?? 0 })), [id, dispatch])
   const mustLoad = !page && !isLoading && !hasFailed

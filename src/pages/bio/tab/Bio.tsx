@@ -1,12 +1,23 @@
-import { useAppSelector } from '@/store/rootStore'
+import { useEffect } from 'react'
+import { getMyTemplateData } from '@/actions/editor'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { StartTemplate } from './StartTemplate'
 import { TemplateList } from './TemplateList'
 
 /** The BIO tab: the creator's pages, or the way to the first one. */
 export function Bio() {
-  const hasPages = useAppSelector(
-    state => isSignedIn(state.userInfo.loginStatus) && !!state.editor.myTemplateData.data?.length,
+  const dispatch = useAppDispatch()
+  const signedIn = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
+  const hasPages = useAppSelector(state => !!state.editor.myTemplateData.data?.length)
+  // The list is loaded at the app's start and after a login; this is for when neither got it.
+  const isUnknown = useAppSelector(
+    ({ editor }) => !editor.myTemplateDataDone && !editor.fetchingMyTemplateOptions && !editor.myTemplateDataError,
   )
-  return hasPages ? <TemplateList /> : <StartTemplate />
+
+  useEffect(() => {
+    if (signedIn && isUnknown) void dispatch(getMyTemplateData())
+  }, [signedIn, isUnknown, dispatch])
+
+  return signedIn && hasPages ? <TemplateList /> : <StartTemplate />
 }

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+import type { World } from './services'
+
+const TEMPLATES = '/kelpa/v2/bio/templates'
+
+const openBio = (page: Page) => page.getByText('BIO', { exact: true }).click()
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+const pagesOf = (world: World, account: string) => world.records.accounts[account]?.templates ?? []
+
+/** Starts a page and names its shop, which is all that it takes to tell it from others. */
+async function startPage(page: Page, cover: string, shopName: string) {
+  await press(page, cover)
+  await nameShop(page, 'My Shop', shopName)
+}
+
+async function nameShop(page: Page, from: string, to: string) {
+  await page.getByText(from, { exact: true }).click()
+  await page.getByPlaceholder('Enter your shop name').fill(to)
+  await press(page, 'Submit')
+  await expect(page.getByText(to, { exact: true })).toBeVisible()
+}
+
+test('a new creator starts a page, finds it again, publishes it and deletes another', async ({ app, page, world }) => {
+  await app.signIn('new@example.com')
+  await openBio(page)
+  await expect(page.getByText('Start from a Template')).toBeVisible()
+  await app.checkScreen()
+  await page.getByRole('tab', { name: 'Show Arch style' }).click()
+  await startPage(page, 'Arch style', 'Nina finds')
+
+  await app.reload()
+  await openBio(page)
+  await press(page, 'Edit draft 1')
+  await expect(page.getByText('Nina finds')).toBeVisible()
+  await press(page, 'PUBLISH')
+  await press(page, 'Sure')
+  await expect(page.getByText('Published:')).toBeVisible()
+
+  await press(page, 'Back')
+  await page.getByRole('tab', { name: 'All' }).click()
+  await press(page, 'Centred style')
+  await press(page, 'Back')
+  await expect(page.getByRole('button', { name: 'Edit published page' })).toBeVisible()
+  await press(page, 'Delete draft 1')
+  await press(page, 'Sure')
+  await expect(page.getByText('Template deleted.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Edit draft 1' })).toBeHidden()
+
+  expect(pagesOf(world, 'u-new').map(({ parentId, status, data }) => [parentId, status, data.shopTitle])).toEqual([
+    ['module3', 'Published', 'Nina finds'],
+  ])
+})
+
+test('the thirteenth page is refused with a reason', async ({ app, page, world }) => {
+  await app.signIn('old@example.com')
+  await openBio(page)
+  const all = page.getByRole('tab', { name: 'All' })
+  if (await all.isVisible()) await all.click()
+  await press(page, 'Centred style')
+  await expect(page.getByText('Maximum 12 templates allowed')).toBeVisible()
+  expect(pagesOf(world, 'u-old')).toHaveLength(12)
+})
+
+test('an edit made without a connection is not lost', async ({ app, page, context, world }) => {
+  await app.signIn('new@example.com')
+  await openBio(page)
+  await startPage(page, 'Centred style', 'Online')
+
+  await context.setOffline(true)
+  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(page.getByRole('alert')).toBeHidden()
+  await nameShop(page, 'Online', 'Offline')
+  await expect(page.getByText('You cannot save changes.')).toBeVisible()
+  await context.setOffline(false)
+  expect(pagesOf(world, 'u-new')[0]?.data.shopTitle).toBe('Online')
+
+  await app.reload()
+  await openBio(page)
+  await press(page, 'Edit draft 1')
+  await expect(page.getByText('Offline', { exact: true })).toBeVisible()
+  await expect.poll(() => pagesOf(world, 'u-new')[0]?.data.shopTitle).toBe('Offline')
+})
+
+test('late and failed answers bring no other page into the editor', async ({ app, page, context, world }) => {
+  await app.signIn('new@example.com')
+  await openBio(page)
+  await startPage(page, 'Centred style', 'First')
+  await press(page, 'Back')
+  await page.getByRole('tab', { name: 'All' }).click()
+  await startPage(page, 'Centred style', 'Second')
+  await press(page, 'Back')
+  const first = pagesOf(world, 'u-new')[1]
+
+  await world.fault({ method: 'GET', path: `${TEMPLATES}/${first?.id}`, delayMs: 1500 })
+  await press(page, 'Edit draft 2')
+  await expect(page.getByText('Second', { exact: true })).toBeHidden()
+  await press(page, 'Back')
+  await press(page, 'Edit draft 1')
+  await expect(page.getByText('Second', { exact: true })).toBeVisible()
+  await expect.poll(() => world.requests(`${TEMPLATES}/${first?.id}`)).toHaveLength(1)
+  await page.waitForTimeout(1500)
+  await expect(page.getByText('Second', { exact: true })).toBeVisible()
+
+  await press(page, 'Back')
+  await context.setOffline(true)
+  await press(page, 'Edit draft 2')
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await context.setOffline(false)
+  await press(page, 'Refresh')
+  await expect(page.getByText('First', { exact: true })).toBeVisible()
+})
+
+test('visitors who are not even guests are asked to sign in', async ({ app, page, world }) => {
+  await world.fault({ method: 'POST', path: '/auth/login', times: 20, drop: true })
+  await app.open()
+  await openBio(page)
+  await press(page, 'Centred style')
+  await expect(page.getByText(/^sign ?in$/i).first()).toBeVisible()
+  expect(await world.requests(TEMPLATES)).toEqual([])
+})

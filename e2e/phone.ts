@@ -38,6 +38,13 @@ export function phoneWith(page: Page, { records }: World) {
       await open()
     },
 
+    /** Opens a screen by its name, as a tapped push does. */
+    openScreen: (routerName: string) =>
+      page.evaluate(
+        name => window.kelpaTest.push({ title: name, body: name, messageId: name, routerName: name }),
+        routerName,
+      ),
+
     /** Closes the app and opens it again. */
     async reload() {
       await page.evaluate(() => window.kelpaTest.saved())

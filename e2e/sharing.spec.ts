@@ -2,9 +2,7 @@ import { expect, test } from './journey'
 
 test('a creator saves the card of her page', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
-  await page.evaluate(() =>
-    window.kelpaTest.push({ title: 'Gallery', body: 'Sharing', messageId: '1', routerName: 'HomeStack' }),
-  )
+  await app.openScreen('HomeStack')
   const openCard = async () => {
     await page.getByRole('button', { name: 'Share', exact: true }).last().tap()
     await page.getByRole('button', { name: 'KELPA card' }).tap()

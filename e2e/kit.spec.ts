@@ -1,0 +1,107 @@
+import type { Locator, Page } from '@playwright/test'
+import { touch } from './finger'
+import { expect, test } from './journey'
+
+declare global {
+  interface Window {
+    /** How often React has drawn something. */
+    drawings: number
+  }
+}
+
+test.beforeEach(async ({ app, page }) => {
+  await page.addInitScript(() => {
+    window.drawings = 0
+    const onCommitFiberRoot = () => window.drawings++
+    const hook = { supportsFiber: true, inject: () => 1, onCommitFiberRoot, onCommitFiberUnmount() {} }
+    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook })
+  })
+  await app.open()
+  await app.openScreen('HomeStack')
+  await expect(page.getByRole('button', { name: 'Sheet', exact: true })).toBeVisible()
+})
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function middleOf(part: Locator) {
+  const { x, y, width, height } = (await part.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+test('what opens last lies on top, and everything closes again', async ({ app, page }) => {
+  const sheet = page.getByRole('dialog', { name: 'Everything over a sheet' })
+  const list = page.getByRole('dialog', { name: 'A long list' })
+  const dialog = page.getByRole('dialog', { name: 'Delete this link?' })
+  const alert = page.getByRole('alertdialog', { name: 'Leaving?' })
+  const opener = button(page, 'Sheet')
+
+  await opener.tap()
+  await app.checkScreen()
+
+  await button(page, 'List sheet').tap()
+  await expect(list).toBeVisible()
+  await expect(sheet).toBeHidden() // it cannot be reached below another one
+  await page.keyboard.press('Escape')
+  await expect(list).toBeHidden()
+
+  await button(page, 'Toast').tap()
+  await button(page, 'Dialog').tap()
+  await expect(page.getByText('Link copied to clipboard.')).toBeVisible()
+  await app.checkScreen()
+  await button(page, 'Cancel').tap()
+  await expect(dialog).toBeHidden()
+
+  await button(page, 'Close, ask').tap()
+  await expect(sheet).toBeHidden()
+  await app.checkScreen()
+  await button(page, 'Nope').tap()
+  await expect(alert).toBeHidden()
+  await expect(opener).toBeFocused()
+})
+
+test('a sheet follows the finger without drawing anything anew', async ({ page }) => {
+  const sheet = page.getByRole('dialog')
+  const top = async () => (await sheet.boundingBox())?.y ?? 0
+  await button(page, 'Sheet').tap()
+  await page.waitForTimeout(500)
+  const open = await top()
+
+  const finger = await touch(page, { x: 195, y: open + 10 })
+  await finger.moveTo({ x: 195, y: open + 30 })
+  const drawings = () => page.evaluate(() => window.drawings)
+  const before = await drawings()
+  await finger.moveTo({ x: 195, y: open + 90 })
+  expect(await top()).toBeGreaterThan(open + 60)
+  expect(await drawings()).toBe(before)
+
+  await finger.moveTo({ x: 195, y: open + 40 })
+  await finger.lift()
+  await expect.poll(top).toBe(open)
+
+  const throwing = await touch(page, { x: 195, y: open + 10 })
+  await throwing.moveTo({ x: 195, y: open + 200 })
+  await throwing.lift()
+  await expect(sheet).toBeHidden()
+})
+
+test('the item dropped on the delete zone is the one that goes', async ({ page }) => {
+  const rows = page.getByText(/^(My shop|New arrivals|Newsletter|Contact)$/)
+  const drag = async (name: string, down: number) => {
+    const row = page.getByText(name, { exact: true })
+    await row.scrollIntoViewIfNeeded()
+    const { x, y } = await middleOf(row)
+    const finger = await touch(page, { x, y })
+    await page.waitForTimeout(400) // held, the row comes off
+    await finger.moveTo({ x, y: y + down })
+    await finger.lift()
+  }
+
+  const height = (await middleOf(rows.nth(1))).y - (await middleOf(rows.nth(0))).y
+  await drag('My shop', height)
+  await expect(rows).toHaveText(['New arrivals', 'My shop', 'Newsletter', 'Contact'])
+
+  await drag('My shop', 3 * height) // past the others
+  await expect(rows).toHaveText(['New arrivals', 'Newsletter', 'Contact'])
+  await drag('Contact', height) // from its own place
+  await expect(rows).toHaveText(['New arrivals', 'Newsletter'])
+})

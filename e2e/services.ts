@@ -32,6 +32,7 @@ export function worldOf({ address, world }: Services) {
     /** A link as creators get it by mail. */
     mailLink: (wanted: { kind: 'register' | 'resetPassword'; email: string; state?: 'valid' | 'expired' | 'used' }) =>
       control<{ token: string; link: string; appLink: string }>('POST', 'links', { state: 'valid', ...wanted }),
+    forgetRequests: () => control('DELETE', 'requests'),
     mailsTo: (to: string) => control<Mail[]>('GET', `outbox?${new URLSearchParams({ to })}`),
   }
 }

@@ -32,7 +32,8 @@ export function injectFaults(server: FastifyInstance, faults: Fault[]) {
     if (fault.hang) return new Promise(() => {})
     if (fault.drop) {
       reply.hijack()
-      request.raw.socket.destroy()
+      // Browsers send a request again by themselves when the connection ends without a word.
+      request.raw.socket.end('lost')
       return
     }
     if (fault.status) return reply.code(fault.status).send(fault.body ?? {})

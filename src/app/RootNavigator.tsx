@@ -3,7 +3,6 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
 import { Placeholder } from '@/components/Placeholder'
 import type { RouteEntry } from '@/components/RouteEntry'
-import { COLORS } from '@/core/styles'
 import { authRoutes, profileRoutes } from '@/pages/account/routes'
 import { bioRouteList } from '@/pages/bio/routes'
 import { dataRouteList } from '@/pages/data/routes'
@@ -42,7 +41,7 @@ export function RootNavigator() {
   const gestureEnabled = useAppSelector(state => state.navigationoption.gestureEnabled)
 
   return (
-    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={{ cardStyle: styles.card }}>
+    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={{ cardStyle: styles.card, animation: 'default' }}>
       <Stack.Screen
         name="TabNavigation"
         component={AppTabNavigator}
@@ -70,5 +69,5 @@ export function RootNavigator() {
 
 const styles = StyleSheet.create({
   // Without the fixed height a browser lets long screens grow instead of scrolling.
-  card: { flex: 1, backgroundColor: COLORS.white },
+  card: { flex: 1 },
 })

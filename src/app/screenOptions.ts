@@ -35,7 +35,6 @@ const transitionSpec: TransitionSpec = {
 export function screenOptions(name: RouteName, gestureEnabled: boolean): StackNavigationOptions {
   const isFromBelow = FROM_BELOW.includes(name)
   return {
-    animation: 'default', // browsers would have none
     gestureEnabled: gestureEnabled && !WITHOUT_BACK_SWIPE.includes(name),
     gestureDirection: isFromBelow ? 'vertical' : 'horizontal',
     cardStyleInterpolator: isFromBelow

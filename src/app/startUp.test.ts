@@ -10,6 +10,7 @@ jest.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }))
 jest.mock('@/platform/connection', () => ({ onConnectionChange: jest.fn() }))
 
 beforeAll(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
   await keyValueStore.set(
     'root',
     JSON.stringify({

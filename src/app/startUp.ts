@@ -1,11 +1,13 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/mention'
+import { postTagsMobileEvent } from '@/actions/track'
 import { AppUserAgent } from '@/core/AppUserAgent'
 import { StorageUtil } from '@/core/StorageUtil'
 import { appBridge } from '@/platform/appBridge'
 import { bridgeEvents } from '@/platform/bridgeEvents'
 import { onConnectionChange } from '@/platform/connection'
+import { closeGuidePop, setDezErrorPop } from '@/store/guide'
 import { resetProductTabListResult } from '@/store/kelpaStore'
 import { setLoadingVisible } from '@/store/loading'
 import { persistor, rootStore } from '@/store/rootStore'
@@ -17,6 +19,8 @@ import { firstScreenReady } from './firstScreenReady'
 
 const { dispatch } = rootStore
 
+const TRACKING_PERIOD = 30_000
+
 /** Runs once at every start, while the first screen is being drawn. */
 export async function startUp() {
   void preventAutoHideAsync()
@@ -25,6 +29,7 @@ export async function startUp() {
   await persistor.restored
   forgetLastRun()
   watchConnection()
+  setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()
 }
 
@@ -43,6 +48,8 @@ function forgetLastRun() {
   dispatch(setSignInJumpTo(''))
   dispatch(setLocalTrackDta({}))
   dispatch(resetProductTabListResult())
+  dispatch(closeGuidePop())
+  dispatch(setDezErrorPop(false))
 }
 
 function watchConnection() {

@@ -14,6 +14,10 @@ test('an old account sees a step pop-up once, on whichever phone', async ({ app,
   await openGallery(page)
   await page.getByRole('button', { name: 'One step' }).tap()
   await app.checkScreen()
+
+  await app.reload() // the last run's pop-up would hold back all others
+  await openGallery(page)
+  await page.getByRole('button', { name: 'One step' }).tap()
   await page.getByRole('button', { name: 'Got it' }).tap()
   await expect(page.getByText('Create your shop')).toBeHidden()
 

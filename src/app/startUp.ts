@@ -44,6 +44,8 @@ async function prepareDevice() {
 /** What was going on when the app was closed is over. The restore has lowered the busy flags already. */
 function forgetLastRun() {
   dispatch(setLoadingVisible(false))
+  dispatch(closeGuidePop())
+  dispatch(setDezErrorPop(false))
   dispatch(setServerErrorTimes(0))
   dispatch(setSignInJumpTo(''))
   dispatch(setLocalTrackDta({}))

@@ -55,9 +55,9 @@ test('a new creator starts a page, finds it again, publishes it and deletes anot
 
 test('the thirteenth page is refused with a reason', async ({ app, page, world }) => {
   await app.signIn('old@example.com')
+  await press(page, 'Close') // the note about her taxes
   await openBio(page)
-  const all = page.getByRole('tab', { name: 'All' })
-  if (await all.isVisible()) await all.click()
+  await page.getByRole('tab', { name: 'All' }).click()
   await press(page, 'Centred style')
   await expect(page.getByText('Maximum 12 templates allowed')).toBeVisible()
   expect(pagesOf(world, 'u-old')).toHaveLength(12)

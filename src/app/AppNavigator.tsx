@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useRef } from 'react'
+import { enableScreens } from 'react-native-screens'
 import { OverlayHost } from '@/components/OverlayHost'
 import { SystemAlerts } from '@/components/SystemAlerts'
 import { SystemToast } from '@/components/SystemToast'
@@ -13,6 +14,9 @@ import type { Routes } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
 import { NewVersionModal } from './NewVersionModal'
 import { RootNavigator } from './RootNavigator'
+
+// In browsers too: screens that are out of sight take no focus.
+enableScreens()
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.white } }
 

@@ -1,13 +1,26 @@
-import { resetFilterAllData } from '@/store/filterIndex'
+import { resetFilterAllData, setSearchIndexParams } from '@/store/filterIndex'
 import { INITIAL_SEARCH_PARAMS, setSearchParams } from '@/store/product'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import type { Id } from '@/types/common'
 
-/** Clears every chosen filter, also for the list that is on screen. The sort order stays. */
-export const reactAllData = createAppAsyncThunk('indexFilter/reactAllData', (_: undefined, { dispatch, getState }) => {
+const clearFilters = (categoryIds: Id[]) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { sort, postId } = getState().product.searchParams
   dispatch(resetFilterAllData())
-  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, sort, postId }))
-})
+  dispatch(setSearchIndexParams({ ...getState().filterIndex.searchIndexParams, categoryIds }))
+  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, sort, postId, categoryIds }))
+}
+
+/** Clears every chosen filter, also for the list that is on screen. The sort order stays. */
+export const reactAllData = createAppAsyncThunk('indexFilter/reactAllData', (_: undefined, { dispatch }) =>
+  dispatch(clearFilters([])),
+)
+
+/** The same, but the chosen category is kept at its top level. */
+export const reactAllDataNotCategory = createAppAsyncThunk(
+  'indexFilter/reactAllDataNotCategory',
+  (_: undefined, { dispatch, getState }) =>
+    dispatch(clearFilters(getState().filterIndex.searchIndexParams.categoryIds.slice(0, 1))),
+)
 
 /** Puts the filters back to their start, as before a new search. */
 export const reactComponentsAllData = createAppAsyncThunk(

@@ -25,4 +25,4 @@ export const filterIndexSlice = createSlice({
   },
 })
 
-export const { resetFilterAllData } = filterIndexSlice.actions
+export const { resetFilterAllData, setSearchIndexParams } = filterIndexSlice.actions

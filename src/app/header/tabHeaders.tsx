@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import Heart from 'lucide-react-native/icons/heart'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
+import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/filterIndex'
 import { DefaultButton } from '@/components/DefaultButton'
 import { Icon } from '@/components/Icon'
 import { Logo } from '@/components/Logo'
@@ -30,6 +31,7 @@ function StoreButtons() {
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
 
   const openSearch = () => {
+    void dispatch(reactAllDataNotCategory())
     trackClick(dispatch, { eventName: 'store_search_click', spmCurr: 'vavorudi.store.seach' })
     navigation.navigate('KelpaStoreSearchHistory')
   }
@@ -41,6 +43,7 @@ function StoreButtons() {
       return
     }
     trackClick(dispatch, { eventName: 'store_saved_click', spmCurr: 'vavorudi.store.saved' })
+    void dispatch(reactComponentsAllData())
     navigation.navigate('MySaved')
   }
 

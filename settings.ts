@@ -26,6 +26,9 @@ export const settings = {
   /** Holds the legal documents. */
   MEDIA_HOST: '/services/static',
 
+  /** Gets what creators want to tell. */
+  SUPPORT_EMAIL: 'support@kelpa.test',
+
   CLIENT_ID: 'kelpa-local',
   CLIENT_SECRET: 'kelpa-local-secret',
   OAUTH_REDIRECT_URI: 'https://app.test/open',

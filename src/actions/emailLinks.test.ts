@@ -60,7 +60,7 @@ test.each([
 })
 
 test('a forgotten password is replaced through a mailed link', async () => {
-  const field = { setWrongStr: jest.fn(), setWrongFlag: jest.fn(), hideAnimate: jest.fn() }
+  const field = { setWrongStr: jest.fn(), setWrongFlag: jest.fn() }
   const request = { emailRef: { current: field }, setEmailDone: jest.fn(), navigation: app.navigation }
   await dispatch(identifyEmail({ email: 'nobody@example.com', ...request }))
   expect(field.setWrongStr).toHaveBeenCalledWith('Invalid email.')
@@ -95,7 +95,7 @@ test('a password that cannot be encrypted is not sent in any form', async () => 
   const setErrorText = jest.fn()
   const password = 'abcd1234'
   const form = { username: 'ana01', password, navigation }
-  await dispatch(auth({ ...form, setErrorText, setPassword: jest.fn(), passwordRef: field }))
+  await dispatch(auth({ ...form, setErrorText, setPassword: jest.fn() }))
   await dispatch(registerAccount({ ...form, email: 'a@example.com', token: '', emailRef: field }))
   await dispatch(identifyPassword({ token: '', password, navigation }))
   await dispatch(setAccountPass({ password, newPassword: password, navigation, route: {} }))

@@ -13,6 +13,7 @@ import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { Navigation } from '@/types/routes'
+import { ERROR_EMAIL } from '@/utils/accountTexts'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { markWrong } from '@/utils/markWrong'
 import { showLoading } from './loading'
@@ -111,7 +112,7 @@ export const identifyEmail = createAppAsyncThunk(
         email,
         redirectURI: `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`,
       })
-      if (!checkresponseCdoe(answer)) return refuse('Invalid email.')
+      if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
       navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS })
     } catch (error) {
       const { isCanceled, text } = requestFailure(error)

@@ -1,7 +1,7 @@
 import { _get } from '@/core/client'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import { LOGIN_STATUS, setLoginStatus, setTokenInfo, setUserInfo } from '@/store/userInfo'
+import { LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
 import type { TokenRecord, UserRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
 import { getMyTemplateData, getMyTemplateDetail } from './editor'
@@ -24,6 +24,7 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
     if (!navigation) return
 
     const { signInJumpTo } = getState().userInfo
+    dispatch(setSignInJumpTo(''))
     if (signInJumpTo === 'Home') openTab(navigation, 'Home')
     else if (signInJumpTo === 'MySaved') {
       openTab(navigation, 'Product')

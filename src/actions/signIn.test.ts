@@ -24,8 +24,7 @@ async function signIn(username: string, password = 'abcd1234') {
   const setPassword = (text: string) => {
     form.password = text
   }
-  const passwordRef = { current: null }
-  await dispatch(auth({ username, password, setErrorText, setPassword, passwordRef, navigation: app.navigation }))
+  await dispatch(auth({ username, password, setErrorText, setPassword, navigation: app.navigation }))
   return form
 }
 

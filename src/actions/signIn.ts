@@ -7,12 +7,19 @@ import { StorageUtil } from '@/core/StorageUtil'
 import { showNoCancelModal } from '@/core/showModal'
 import { showRefusal } from '@/core/showRefusal'
 import { setLoadingVisible } from '@/store/loading'
-import { createAppAsyncThunk } from '@/store/rootStore'
-import { accountId, LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo } from '@/store/userInfo'
-import type { LoginAnswer, UserRecord } from '@/types/account'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import {
+  accountId,
+  LOGIN_STATUS,
+  setAnonymousTokenInfo,
+  setLoginStatus,
+  setSignInJumpTo,
+  setTokenInfo,
+} from '@/store/userInfo'
+import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
 import type { Envelope } from '@/types/common'
-import type { FormFieldRef } from '@/types/FormField'
 import type { Navigation } from '@/types/routes'
+import { ERROR_SIGNIN } from '@/utils/accountTexts'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { tokenRecord } from '@/utils/tokenRecord'
 import { showLoading } from './loading'
@@ -40,15 +47,13 @@ interface PasswordLogin {
   password: string
   setErrorText: (text: string) => void
   setPassword: (text: string) => void
-  passwordRef: FormFieldRef
   navigation: Navigation
 }
 
 export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin, { dispatch }) => {
   function refuse() {
-    login.setErrorText('Invalid email or password.')
+    login.setErrorText(ERROR_SIGNIN)
     login.setPassword('')
-    login.passwordRef.current?.hideAnimate()
   }
 
   void dispatch(showLoading(true))
@@ -66,9 +71,7 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     const tokens = tokenRecord(answer.data.data)
     if (!tokens) return refuse()
 
-    AFLogEvent('af_login', { userId: tokens.user_id })
-    fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
-    startSession(dispatch, tokens, login.navigation)
+    welcome(dispatch, tokens, login.navigation)
     login.setErrorText('')
   } catch (error) {
     if (!requestFailure(error).isCanceled) refuse()
@@ -76,6 +79,31 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     dispatch(setLoadingVisible(false))
   }
 })
+
+function welcome(dispatch: AppDispatch, tokens: TokenRecord, navigation: Navigation) {
+  AFLogEvent('af_login', { userId: tokens.user_id })
+  fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
+  startSession(dispatch, tokens, navigation)
+}
+
+interface ResetLogin {
+  /** What the service answered to the new password. */
+  result?: LoginAnswer
+  navigation: Navigation
+}
+
+/** Signs in whoever has just replaced a forgotten password; false when the answer brought no login. */
+export const signInAfterReset = createAppAsyncThunk(
+  'User/signInAfterReset',
+  ({ result, navigation }: ResetLogin, { dispatch }) => {
+    const tokens = tokenRecord(result)
+    if (!tokens) return false
+    dispatch(setSignInJumpTo('Home'))
+    dispatch(setAnonymousTokenInfo(tokens))
+    welcome(dispatch, tokens, navigation)
+    return true
+  },
+)
 
 interface AppleLogin {
   authorizationCode: string

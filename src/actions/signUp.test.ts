@@ -18,7 +18,6 @@ function newField() {
   const field = {
     setWrongStr: (text: string) => Object.assign(shown, { text }),
     setWrongFlag: (isWrong: boolean) => Object.assign(shown, { isWrong }),
-    hideAnimate() {},
   }
   return { shown, ref: { current: field } }
 }
@@ -37,18 +36,13 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
   const [page, proof] = app.visited.pop() as [string, { token: string }]
   expect(page).toBe('CreatAccount')
 
-  const name = newField()
-  const verdicts: [string, boolean][] = []
-  const onChangeText = (...verdict: [string, boolean]) => verdicts.push(verdict)
-  await dispatch(checkSignupUserName({ userName: 'ana01', formRef: name.ref, onChangeText }))
-  expect(name.shown).toEqual({ text: 'The user name has been registered.', isWrong: true })
-  await dispatch(checkSignupUserName({ userName: 'mia', formRef: name.ref, onChangeText }))
-  expect(name.shown.isWrong).toBe(false)
-  expect(verdicts).toEqual([
-    ['ana01', false],
-    ['mia', true],
-  ])
+  const isFree = (userName: string) => dispatch(checkSignupUserName({ userName })).unwrap()
+  expect(await isFree('ana01')).toBe(false)
+  expect(await isFree('mia')).toBe(true)
+  await app.fail({ path: '/kelpa/v2/userinfo', drop: true })
+  expect(await isFree('mia')).toBeUndefined()
 
+  const name = newField()
   const account = { email, password: 's3cret-pass', token: proof.token, emailRef: name.ref, navigation }
   await dispatch(registerAccount({ ...account, username: 'ana01' }))
   expect(name.shown.isWrong).toBe(true)

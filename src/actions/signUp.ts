@@ -17,6 +17,7 @@ import type { Navigation } from '@/types/routes'
 import { markWrong } from '@/utils/markWrong'
 import { tokenRecord } from '@/utils/tokenRecord'
 import { startSession } from './session'
+import { whileBusy } from './whileBusy'
 
 const EMAIL_IS_KNOWN = 1002
 const NAME_IS_FREE = 4040
@@ -92,31 +93,20 @@ export const verifyCode = createAppAsyncThunk(
   },
 )
 
-interface NameCheck {
-  userName: string
-  formRef: FormFieldRef
-  onChangeText?: (userName: string, isFree: boolean) => void
-}
+const whileChecking = whileBusy(setFetchingCheckUserName)
 
-/** Finds out whether a user name is still free. */
+/** Finds out whether a user name is still free; without an answer there is no verdict. */
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
-  async ({ userName, formRef, onChangeText }: NameCheck, { dispatch }) => {
-    dispatch(setFetchingCheckUserName(true))
+  async ({ userName }: { userName: string }, { dispatch }) => {
     try {
-      const answer = await _get<Envelope>({
-        apiUrl: '/kelpa/v2/userinfo',
-        user: true,
-        data: { id: userName, type: 'UniqueFieldAccountName' },
-      })
-      const isFree = answer.data.data.meta.code === NAME_IS_FREE
-      if (isFree) formRef.current?.setWrongFlag(false)
-      else markWrong(formRef, 'The user name has been registered.')
-      onChangeText?.(userName, isFree)
+      const data = { id: userName, type: 'UniqueFieldAccountName' }
+      const answer = await whileChecking(dispatch, () =>
+        _get<Envelope>({ apiUrl: '/kelpa/v2/userinfo', user: true, data }),
+      )
+      return answer.data.data.meta.code === NAME_IS_FREE
     } catch {
-      // without an answer there is no verdict
-    } finally {
-      dispatch(setFetchingCheckUserName(false))
+      return undefined
     }
   },
 )

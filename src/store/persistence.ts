@@ -16,7 +16,14 @@ const TOKEN_FIELDS = ['tokenInfoData', 'anonymousTokenInfo']
 
 /** Fields that never reach the saved record. */
 const UNSAVED: Partial<Record<SliceKey, string[]>> = {
-  account: ['currentPassword', 'newPassword', 'currentErrorLock', 'newErrorLock', 'confirmErrorLock'],
+  account: [
+    'currentPassword',
+    'newPassword',
+    'confirmPassword',
+    'currentErrorLock',
+    'newErrorLock',
+    'confirmErrorLock',
+  ],
   userInfo: protectedStore ? TOKEN_FIELDS : [],
 }
 

@@ -56,6 +56,8 @@ export const userInfoSlice = createSlice({
       state.IGInfoData = { ...action.payload, expired: Date.now() + WEEK }
     },
     clearUserInfo(state) {
+      // After a password reset the guest's tokens are the account's own.
+      if (state.anonymousTokenInfo.user_id === state.tokenInfoData.user_id) state.anonymousTokenInfo = {}
       state.userInfoData = {}
       state.tokenInfoData = {}
       state.IGInfoData = {}

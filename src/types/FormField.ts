@@ -4,8 +4,6 @@ export interface FormField {
   setWrongFlag: (flag: boolean) => void
   /** The text under the field. */
   setWrongStr: (text: string) => void
-  /** Takes the label of an empty field back into it. */
-  hideAnimate: () => void
 }
 
 export interface FormFieldRef {

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import type { LoginAnswer } from './account'
+import type { ErrorBody } from './common'
 import type { LOGIN_STATUS_PAGE } from './LOGIN_STATUS_PAGE'
 
 /** The five tabs. */
@@ -10,12 +11,6 @@ export type TabRoutes = {
   Data: { paramsTab?: string } | undefined
   Product: undefined
   Retailers: undefined
-}
-
-/** Called when a screen that was opened for an answer has got it, or has failed. */
-interface Callbacks {
-  onsuccess?: () => void
-  onerror?: () => void
 }
 
 /**
@@ -43,16 +38,16 @@ export type Routes = {
   EditCollections: undefined
   AddPostToCollection: undefined
   CollectPicture: undefined
-  Instagram: undefined
+  Instagram: { navigateName?: string } | undefined
   Retailers: undefined
   FloorRetailers: undefined
   ImageCropper: undefined
 
   Profile: undefined
-  ProfileName: undefined
-  ProfilePaypal: Callbacks | undefined
-  ProfileBioUrl: Callbacks | undefined
-  ProfilePwd: undefined
+  ProfileName: { onsuccess?: (isFirstUpdateName?: boolean) => void } | undefined
+  ProfilePaypal: { fromPageName?: string } | undefined
+  ProfileBioUrl: { onerror?: (refusal?: ErrorBody) => void } | undefined
+  ProfilePwd: { onsuccess?: (status: number) => void } | undefined
   ProfileAccount: undefined
   WebViewScreen: { uri?: string; title?: string } | undefined
   PreviewPdf: { url?: string; title?: string } | undefined

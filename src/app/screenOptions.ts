@@ -1,4 +1,5 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack'
+import { Platform } from 'react-native'
 import type { RouteName } from '@/types/routes'
 
 type TransitionSpec = NonNullable<StackNavigationOptions['transitionSpec']>
@@ -40,7 +41,8 @@ export function screenOptions(name: RouteName, gestureEnabled: boolean): StackNa
     cardStyleInterpolator: isFromBelow
       ? CardStyleInterpolators.forVerticalIOS
       : CardStyleInterpolators.forHorizontalIOS,
-    presentation: name === 'Profile' ? 'transparentModal' : 'card',
+    // In a browser the keyboard would still reach what lies below.
+    presentation: name === 'Profile' && Platform.OS !== 'web' ? 'transparentModal' : 'card',
     headerShown: name !== 'ProductDetail',
     cardShadowEnabled: true,
     cardOverlayEnabled: true,

@@ -1,0 +1,225 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const openLink = (page: Page, link = '') => page.evaluate(link => window.kelpaTest.link(link), link)
+
+async function signIn(page: Page, email: string, password = 'abcd1234') {
+  await field(page, 'Email').fill(email)
+  await field(page, 'Email').press('Enter')
+  await expect(field(page, 'Password')).toBeFocused()
+  await field(page, 'Password').fill(password)
+  await field(page, 'Password').press('Enter')
+}
+
+async function logOut(page: Page) {
+  await button(page, 'My account').tap()
+  await button(page, 'Log out').tap()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).tap()
+  await expect(button(page, 'Log in to check my bio')).toBeVisible()
+}
+
+/** Everything that the app keeps on the phone. */
+const stored = (page: Page) =>
+  page.evaluate(async () => {
+    await window.kelpaTest.saved()
+    const done = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>(resolve => (request.onsuccess = () => resolve(request.result)))
+    const database = await done(indexedDB.open('kelpa'))
+    return String(await done(database.transaction('values').objectStore('values').getAll()))
+  })
+
+test('a visitor becomes a creator, forgets the password and gets a new one', async ({ app, page, world }) => {
+  const email = 'mia@example.com'
+  await app.open()
+  await button(page, 'Sign in').tap()
+  await app.checkScreen()
+  await button(page, 'Don’t have an account? Sign up.').tap()
+  await field(page, 'Email').fill(email)
+  await app.checkScreen()
+  await button(page, 'Continue').tap()
+
+  await field(page, 'Digit 1 of 6').tap()
+  await page.keyboard.type('12a3457', { delay: 50 })
+  await expect(button(page, /^Resend\(00:\d\d\)$/)).toBeDisabled()
+  await button(page, 'Verify').tap()
+  await expect(page.getByText('Invalid code')).toBeVisible()
+  await field(page, 'Digit 6 of 6').tap()
+  await page.keyboard.press('Backspace')
+  await field(page, 'Digit 6 of 6').fill('6')
+  await button(page, 'Verify').tap()
+
+  await field(page, 'Username').fill('mia-shops')
+  await field(page, 'Password').fill('first123')
+  await field(page, 'Confirm Password').fill('first123')
+  await app.checkScreen()
+  await button(page, 'Create').tap()
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+  await logOut(page)
+
+  await button(page, 'Sign in').tap()
+  await signIn(page, email, 'second123')
+  await expect(page.getByText('Invalid email or password.')).toBeVisible()
+  await expect(field(page, 'Password')).toHaveValue('')
+  await button(page, 'Forgot password?').tap()
+  await field(page, 'Email').fill(email)
+  await button(page, 'Send Email').tap()
+  await expect(page.getByText('RESET PASSWORD LINK SENT')).toBeVisible()
+  await openLink(page, (await world.mailsTo(email)).at(-1)?.appLink)
+  await field(page, 'Password').fill('second123')
+  await field(page, 'Confirm Password').fill('second123')
+  await button(page, 'Reset').tap()
+  await button(page, 'Sign in').tap()
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+  await logOut(page)
+  await button(page, 'Sign in').tap()
+  await signIn(page, email, 'second123')
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+
+  const sent = (await world.requests()).map(({ body, query, path }) => JSON.stringify([body, query, path]))
+  expect(`${sent}${await stored(page)}`).not.toMatch(/(first|second)123/)
+})
+
+test('a name counts as free only while it stands in the field', async ({ app, page, world }) => {
+  await app.open()
+  await openLink(page, 'https://app.test/open?source=email&routerName=CreatAccount')
+  await field(page, 'Password').fill('first123')
+  await field(page, 'Confirm Password').fill('first123')
+
+  await world.fault({ path: '/kelpa/v2/userinfo', delayMs: 1500 })
+  await field(page, 'Username').fill('free-name')
+  await expect.poll(() => world.requests('/kelpa/v2/userinfo')).toHaveLength(1)
+  await field(page, 'Username').fill('ana01')
+  await expect(page.getByText('The user name has been registered.')).toBeVisible()
+  await expect.poll(async () => (await world.requests('/kelpa/v2/userinfo'))[0]?.status).toBe(200)
+  await expect(page.getByText('The user name has been registered.')).toBeVisible()
+  await expect(button(page, 'Create')).toBeDisabled()
+
+  await world.fault({ path: '/kelpa/v2/userinfo', drop: true })
+  await field(page, 'Username').fill('free-name')
+  await expect(button(page, 'Create')).toBeEnabled()
+  await field(page, 'Password').fill('first1234')
+  await expect(button(page, 'Create')).toBeDisabled()
+  await expect(page.getByText("Passwords don't match.")).toBeVisible()
+})
+
+for (const [kind, state, title, next, sent] of [
+  ['register', 'expired', 'LINK EXPIRED', 'Resend', 'VERIFICATION LINK SENT'],
+  ['register', 'used', 'LINK HAS ALREADY BEEN USED', 'OK', 'WELCOME TO KELPA!'],
+  ['resetPassword', 'expired', 'LINK EXPIRED', 'Resend', 'RESET PASSWORD LINK SENT'],
+  ['resetPassword', 'used', 'LINK EXPIRED', 'Resend', 'RESET PASSWORD LINK SENT'],
+] as const) {
+  test(`a ${kind} link that is ${state} says so and leads on`, async ({ app, page, world }) => {
+    await app.open()
+    await openLink(page, (await world.mailLink({ kind, state, email: 'new@example.com' })).appLink)
+    await expect(page.getByText(title)).toBeVisible()
+    await app.checkScreen()
+    await button(page, next).tap()
+    await expect(page.getByText(sent)).toBeVisible()
+  })
+}
+
+test('a guest who asks for her saved products gets them after signing in', async ({ app, page }) => {
+  await app.open()
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await button(page, 'My saved').tap()
+  await button(page, 'Forgot password?').tap()
+  await button(page, 'Back').tap()
+  await signIn(page, 'ana@example.com')
+  await expect(page.getByText(/^SAVED \|/)).toBeVisible()
+})
+
+test('whoever signs in next finds nothing of the creator before', async ({ app, page }) => {
+  await app.signIn('ana@example.com')
+  await expect(page.getByText("Anna's shop👋")).toBeVisible()
+  await logOut(page)
+  await page.evaluate(() => {
+    const look = () => {
+      if (/Anna|640\.50/.test(document.body.textContent)) document.documentElement.dataset.leak = 'yes'
+    }
+    new MutationObserver(look).observe(document.body, { subtree: true, childList: true, characterData: true })
+  })
+  await button(page, 'Sign in').tap()
+  await signIn(page, 'new@example.com')
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+  await button(page, 'My account').tap()
+  await expect(page.getByText('new@example.com')).toBeVisible()
+  await expect(page.locator('[data-leak]')).toHaveCount(0)
+})
+
+test('a deleted account leaves nothing on the phone', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await button(page, 'My account').tap()
+  await app.checkScreen()
+  await button(page, 'Delete Account').tap()
+  await expect(page.getByText('$540.50')).toBeVisible()
+  await button(page, 'Delete my account').tap()
+  await expect(button(page, 'Log in to check my bio')).toBeVisible()
+  // Reports on their way out still tell whose they are.
+  const kept = async () => (await stored(page)).replaceAll('"creator_id":"u-ana"', '')
+  await expect.poll(kept).not.toMatch(/u-ana|ana@example\.com|Anna/)
+  expect(world.records.accounts['u-ana']).toBeUndefined()
+})
+
+test('a page address is chosen once, and a password changed', async ({ app, page, world }) => {
+  await app.signIn('new@example.com')
+  await button(page, 'My account').tap()
+  for (const [name, answer] of [
+    ['ana01', 'This BIO URL has been taken.'],
+    ['nina-shops', 'share/nina-shops'],
+  ] as const) {
+    await button(page, 'My BIO URL').tap()
+    await expect(button(page, 'Save')).toBeDisabled()
+    await field(page, 'My Bio URL').fill(name)
+    await button(page, 'Save').tap()
+    await expect(page.getByText(answer)).toBeVisible()
+    if (name === 'ana01') await button(page, 'OK').tap()
+  }
+  await expect(button(page, 'My BIO URL')).toBeHidden()
+
+  await button(page, 'Change your password').tap()
+  await field(page, 'Current password').fill('abcd1234')
+  await field(page, 'New password').fill('b!cd12345')
+  await expect(page.getByText('Passwords must match.')).toBeVisible()
+  await field(page, 'Confirm password').fill('b!cd12345')
+  await app.checkScreen()
+  expect(await stored(page)).not.toMatch(/abcd1234|b!cd12345/)
+  await button(page, 'Save').tap()
+  await expect(page.getByText("You've updated your password.")).toBeVisible()
+  expect(world.records.accounts['u-new']?.password).toBe('b!cd12345')
+})
+
+test('a guest is sent from the account screens to sign in, and not back again', async ({ app, page }) => {
+  await app.open()
+  for (const screen of ['Profile', 'ProfileName', 'ProfileBioUrl', 'ProfilePwd']) {
+    await openLink(page, `https://app.test/open?source=email&routerName=${screen}`)
+    await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
+    await button(page, 'Close').tap()
+    await expect(button(page, 'Log in to check my bio')).toBeVisible()
+  }
+  await openLink(page, 'https://app.test/open?source=email&routerName=ProfileName')
+  await signIn(page, 'ana@example.com')
+  await field(page, 'Name').fill('Annie')
+  await button(page, 'Save').tap()
+  await expect(page.getByText("Anna's shop👋")).toBeVisible()
+})
+
+test('PayPal is connected on its own pages, which may also refuse', async ({ app, page, world }) => {
+  await app.signIn('new@example.com')
+  const authorize = '/kelpa/v1/bill/oauth/paypal/authorize'
+  const openPayPal = () => openLink(page, 'https://app.test/open?source=email&routerName=ProfilePaypal')
+
+  await world.fault({ path: authorize, status: 200, body: { uri: '/services/ip?error=%E0%A4%A&code=1' } })
+  await openPayPal()
+  await button(page, 'Cancel').tap()
+  await world.fault({ path: authorize, status: 200, body: { uri: '/services/ip?error=not%26now+please&code=1' } })
+  await openPayPal()
+  await expect(page.getByText('not&now please')).toBeVisible()
+  await button(page, 'OK').tap()
+
+  await openPayPal()
+  await page.frameLocator('iframe').getByText('Agree and connect').tap()
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+  expect(world.records.accounts['u-new']?.user.withdrawalAccount).toBeTruthy()
+})

@@ -1,0 +1,28 @@
+import Eye from 'lucide-react-native/icons/eye'
+import EyeOff from 'lucide-react-native/icons/eye-off'
+import { StyleSheet, View } from 'react-native'
+import { DefaultButton } from '@/components/DefaultButton'
+import { Icon } from '@/components/Icon'
+import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
+import { keepsFocus } from '@/platform/fieldFocus'
+
+/** Shows and hides what is typed into a masked field. */
+export function EyeToggle({ isMasked, onPress }: { isMasked: boolean; onPress: () => void }) {
+  return (
+    <View {...keepsFocus} style={styles.toggle}>
+      <DefaultButton
+        accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
+        hitSlop={{ left: 15, right: 15, top: 10, bottom: 10 }}
+        onPress={onPress}
+      >
+        <Icon type="image" source={isMasked ? EyeOff : Eye} color={COLORS.gray14} style={styles.icon} />
+      </DefaultButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  toggle: { marginRight: pt(24) },
+  icon: { width: pt(32), height: pt(32) },
+})

@@ -1,0 +1,18 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { pt } from '@/core/pt'
+import { FONTS } from '@/core/styles'
+
+/** What is wrong with a field, below it. */
+export function FieldError({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) {
+  if (!text) return null
+  return (
+    <Text role="alert" style={[styles.text, style]}>
+      {text}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A little darker than the red of the frame, to be readable.
+  text: { ...FONTS.SFProText400, fontSize: pt(20), lineHeight: pt(24), color: '#E60000' },
+})

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Platform } from 'react-native'
 import { getTTAuth } from '@/actions/socialLogin'
 import { postPushInfoTrackMobileBatch, setPushInfoTrackPendingAsync } from '@/actions/trackPush'
+import { AFInit } from '@/core/analytics'
 import { setting } from '@/core/setting'
 import type { PushTap } from '@/platform/appBridge.types'
 import { type AttributionLink, attribution } from '@/platform/attribution'
@@ -42,6 +43,7 @@ export function useAppEntry(root: RootNavigation) {
       bridgeEvents.onTTResp.listen(({ authCode }) => connectTikTok(root, authCode)),
       attribution.onLink(link => openAttributed(root, link)),
     ]
+    AFInit()
     return () => {
       for (const stop of stops) stop()
     }

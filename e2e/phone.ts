@@ -4,6 +4,9 @@ import { findByEmail } from '../server/accounts'
 import { logIn } from '../server/http/logins'
 import type { World } from './services'
 
+/** By slice. A text is kept as it is, damaged or not. */
+export type SavedState = Record<string, object | string>
+
 /** The app on a creator's phone. */
 export function phoneWith(page: Page, { records }: World) {
   const errors: string[] = []
@@ -52,7 +55,7 @@ export function phoneWith(page: Page, { records }: World) {
     },
 
     /** Puts a state on the phone as an earlier run of the app would have left it. */
-    saveState: (state: object | string) => saveState(page, state),
+    saveState: (slices: SavedState) => saveState(page, slices),
 
     /** Finds nothing that keeps people out, once the screen has come to rest. */
     async checkScreen() {
@@ -81,15 +84,19 @@ export type Phone = ReturnType<typeof phoneWith>
 /** The browser notes every refused request. Many of them are ordinary answers, and the app shows what went wrong. */
 const isRefusal = (message: ConsoleMessage) => message.text().startsWith('Failed to load resource')
 
-async function saveState(page: Page, state: object | string) {
-  const text = typeof state === 'string' ? state : JSON.stringify(state)
+async function saveState(page: Page, slices: SavedState) {
+  const texts = Object.entries(slices).map(([name, slice]) => [
+    `root/${name}`,
+    typeof slice === 'string' ? slice : JSON.stringify(slice),
+  ])
   await page.goto('/services/ip') // the app's origin without the app
-  await page.evaluate(async text => {
-    const done = (request: IDBRequest) => new Promise(resolve => (request.onsuccess = resolve))
+  await page.evaluate(async texts => {
     const opening = indexedDB.open('kelpa', 1)
     opening.onupgradeneeded = () => opening.result.createObjectStore('values')
-    await done(opening)
-    await done(opening.result.transaction('values', 'readwrite').objectStore('values').put(text, 'root'))
+    await new Promise(resolve => (opening.onsuccess = resolve))
+    const writing = opening.result.transaction('values', 'readwrite')
+    for (const [key, text] of texts) writing.objectStore('values').put(text, key)
+    await new Promise(resolve => (writing.oncomplete = resolve))
     opening.result.close()
-  }, text)
+  }, texts)
 }

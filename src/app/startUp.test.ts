@@ -11,14 +11,11 @@ jest.mock('@/platform/connection', () => ({ onConnectionChange: jest.fn() }))
 
 beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] })
-  await keyValueStore.set(
-    'root',
-    JSON.stringify({
-      loading: { loadingVisible: true },
-      userInfo: { signInJumpTo: 'MySaved', userAgent: 'of the last start' },
-      trackUtil: { localTrackDta: { session_id: 'old' } },
-    }),
-  )
+  await keyValueStore.setMany([
+    ['root/loading', '{"loadingVisible":true}'],
+    ['root/userInfo', '{"signInJumpTo":"MySaved","userAgent":"of the last start"}'],
+    ['root/trackUtil', '{"localTrackDta":{"session_id":"old"}}'],
+  ])
   await startUp()
 })
 

@@ -1,7 +1,7 @@
 import type { PushTap } from '@/platform/appBridge.types'
 import { type AttributionLink, attribution } from '@/platform/attribution'
 import { bridgeEvents } from '@/platform/bridgeEvents'
-import { persistor } from '@/store/rootStore'
+import { persistor, rootStore } from '@/store/rootStore'
 
 /** For the page of a test build: what on a phone comes from its system. */
 const kelpaTest = {
@@ -12,6 +12,7 @@ const kelpaTest = {
   pushToken: (fcmToken: string) => bridgeEvents.onFCMToken.raise({ fcmToken }),
   /** Done once the device holds the whole state. */
   saved: persistor.flush,
+  store: rootStore,
 }
 
 declare global {

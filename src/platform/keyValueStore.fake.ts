@@ -4,6 +4,7 @@ const values = new Map<string, string>()
 
 export default {
   getItem: async (key: string) => values.get(key) ?? null,
+  multiGet: async (keys: string[]) => keys.map(key => [key, values.get(key) ?? null]),
   setItem: async (key: string, text: string) => {
     values.set(key, text)
   },

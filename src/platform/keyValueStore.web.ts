@@ -22,9 +22,9 @@ function openDatabase() {
   return database
 }
 
-async function read<Result>(work: (values: IDBObjectStore) => IDBRequest<Result>) {
+async function read<Result>(work: (values: IDBObjectStore) => Promise<Result>) {
   const transaction = (await openDatabase()).transaction(STORE, 'readonly')
-  return asPromise(work(transaction.objectStore(STORE)))
+  return work(transaction.objectStore(STORE))
 }
 
 async function write(work: (values: IDBObjectStore) => void) {
@@ -37,8 +37,12 @@ async function write(work: (values: IDBObjectStore) => void) {
   })
 }
 
+const textOf = async (values: IDBObjectStore, key: string): Promise<string | null> =>
+  (await asPromise(values.get(key))) ?? null
+
 export const keyValueStore: KeyValueStore = {
-  get: async key => (await read<string | undefined>(values => values.get(key))) ?? null,
+  get: key => read(values => textOf(values, key)),
+  getMany: keys => read(values => Promise.all(keys.map(key => textOf(values, key)))),
   set: (key, text) => write(values => values.put(text, key)),
   setMany: pairs =>
     write(values => {
@@ -48,5 +52,5 @@ export const keyValueStore: KeyValueStore = {
     write(values => {
       for (const key of keys) values.delete(key)
     }),
-  keys: async () => (await read(values => values.getAllKeys())).map(String),
+  keys: async () => (await read(values => asPromise(values.getAllKeys()))).map(String),
 }

@@ -24,7 +24,11 @@ async function start() {
   return { store, persistor }
 }
 
-const savedRecord = async () => JSON.parse((await keyValueStore.get('root')) ?? '{}')
+/** What the device keeps of the state. */
+async function savedTexts() {
+  const keys = (await keyValueStore.keys()).filter(key => key.startsWith('root/'))
+  return (await keyValueStore.getMany(keys)).join()
+}
 
 test('the next start finds the state of the last one, but no toast and no typed password', async () => {
   const first = await start()
@@ -34,9 +38,8 @@ test('the next start finds the state of the last one, but no toast and no typed 
   first.store.dispatch(setTokenInfo({ access_token: 'secret-token' }))
   await first.persistor.flush()
 
-  const text = (await keyValueStore.get('root')) ?? ''
-  expect(text).not.toContain('abcd1234')
-  expect(text).not.toContain('secret-token')
+  expect(await savedTexts()).toContain('Earnings')
+  expect(await savedTexts()).not.toMatch(/abcd1234|secret-token|Copied/)
   expect(await protectedStore?.get('tokens')).toContain('secret-token')
 
   const state = (await start()).store.getState()
@@ -48,25 +51,39 @@ test('the next start finds the state of the last one, but no toast and no typed 
 
 test('a flag that a killed app left up never blocks a list', async () => {
   await keyValueStore.set(
-    'root',
-    JSON.stringify({ post: { fetchingPostList: true, fetchingPostListLoadMore: true, postListDone: true } }),
+    'root/post',
+    JSON.stringify({ fetchingPostList: true, fetchingPostListLoadMore: true, postListDone: true }),
   )
   const { post } = (await start()).store.getState()
   expect(post).toMatchObject({ fetchingPostList: false, fetchingPostListLoadMore: false, postListDone: true })
 })
 
 test.each([
-  ['no JSON', '{"router":'],
+  ['no JSON', '{"prevRoute":'],
   ['a text in place of the record', '"root"'],
-  ['slices that are none', '{"router":null,"userInfo":[],"home":7}'],
-  ['a field of another kind', '{"userInfo":{"tokenInfoData":null}}'],
-  ['slices of an older build', '{"router":{"prevRoute":"Home"}}'],
+  ['nothing', 'null'],
+  ['a field of another kind', '{"tokenInfoData":null}'],
+  ['a slice of an older build', '{"prevRoute":"Home","gone":1}'],
 ])('a damaged or older record opens the app: %s', async (_, text) => {
-  await keyValueStore.set('root', text)
+  await keyValueStore.setMany([
+    ['root/router', text],
+    ['root/userInfo', text],
+  ])
   const { store, persistor } = await start()
-  expect(store.getState()).toMatchObject({ router: { currentRouter: '' }, userInfo: { loginStatus: 'NONE' } })
+  expect(store.getState()).toMatchObject({
+    router: { currentRouter: '' },
+    userInfo: { loginStatus: 'NONE', tokenInfoData: {} },
+  })
 
   store.dispatch(setCurrentRouter('Data'))
   await persistor.flush()
-  expect((await savedRecord()).router.currentRouter).toBe('Data')
+  expect((await start()).store.getState().router.currentRouter).toBe('Data')
+})
+
+test('a change writes nothing but the slice it changed', async () => {
+  const { store, persistor } = await start()
+  const setMany = jest.spyOn(keyValueStore, 'setMany')
+  store.dispatch(setCurrentRouter('BIO'))
+  await persistor.flush()
+  expect(setMany.mock.calls).toEqual([[[['root/router', expect.stringContaining('BIO')]]]])
 })

@@ -4,13 +4,14 @@ import { onLeave } from '@/platform/onLeave'
 import { protectedStore } from '@/platform/protectedStore'
 import { type RootState, restoreState } from './rootReducer'
 
-const KEY = 'root'
+type SliceKey = keyof RootState
+type Fields = Record<string, unknown>
+
+/** Each slice has a text of its own: writing the whole state at every change would be felt. */
+const placeOf = (key: SliceKey) => `root/${key}`
 const TOKENS_KEY = 'tokens'
 /** Changes within this time share one write. */
 const WRITE_DELAY = 200
-
-type SliceKey = keyof RootState
-type Fields = Record<string, unknown>
 
 const TOKEN_FIELDS = ['tokenInfoData', 'anonymousTokenInfo']
 
@@ -37,8 +38,7 @@ const isBusyFlag = (field: string) => /^fetching|Fetching(LoadMore)?$/.test(fiel
 /** A request that was running when the app was closed will never lower its flag. */
 const lowered = (value: unknown) => (isRecord(value) ? {} : false)
 
-function restoredSlice(initial: Fields, saved: unknown): Fields {
-  if (!isRecord(saved)) return initial
+function restoredSlice(initial: Fields, saved: Fields): Fields {
   const slice = { ...initial }
   for (const [field, value] of Object.entries(saved)) {
     // A damaged field would break every screen that reads it.
@@ -67,21 +67,11 @@ export interface Persistor {
 /** Keeps the root state on the device: restores it once, then saves every change. */
 export function createPersistor(store: Store<RootState>): Persistor {
   const initialState = store.getState()
-  const sliceTexts = new Map<string, string>()
-  let savedState: Partial<RootState> = {}
+  const savedKeys = (Object.keys(initialState) as SliceKey[]).filter(key => key !== 'mention')
+  let savedState = initialState
   let savedTokens = ''
   let timer: ReturnType<typeof setTimeout> | undefined
   let writing: Promise<void> | undefined
-
-  /** The text of the whole record; only slices that changed are turned into text again. */
-  function recordText(state: RootState) {
-    for (const key of Object.keys(state) as SliceKey[]) {
-      if (key === 'mention' || state[key] === savedState[key]) continue
-      sliceTexts.set(key, JSON.stringify(without(state[key], UNSAVED[key] ?? [])))
-    }
-    savedState = state
-    return `{${[...sliceTexts].map(([key, text]) => `${JSON.stringify(key)}:${text}`).join(',')}}`
-  }
 
   async function writeTokens({ userInfo }: RootState) {
     const { tokenInfoData, anonymousTokenInfo } = userInfo
@@ -94,13 +84,16 @@ export function createPersistor(store: Store<RootState>): Persistor {
   async function writeChanges() {
     while (store.getState() !== savedState) {
       const state = store.getState()
+      const changedKeys = savedKeys.filter(key => state[key] !== savedState[key])
       try {
         if (protectedStore) await writeTokens(state)
-        await keyValueStore.set(KEY, recordText(state))
+        await keyValueStore.setMany(
+          changedKeys.map(key => [placeOf(key), JSON.stringify(without(state[key], UNSAVED[key] ?? []))]),
+        )
       } catch {
-        savedState = {}
         return // the next change tries again
       }
+      savedState = state
     }
   }
 
@@ -114,16 +107,18 @@ export function createPersistor(store: Store<RootState>): Persistor {
   }
 
   async function restore() {
-    const [record, tokens] = await Promise.all([
-      keyValueStore.get(KEY).then(parseRecord, () => ({}) as Fields),
-      protectedStore?.get(TOKENS_KEY).then(parseRecord, () => ({}) as Fields),
+    const [texts, tokens] = await Promise.all([
+      keyValueStore.getMany(savedKeys.map(placeOf)).catch(() => []),
+      protectedStore?.get(TOKENS_KEY).catch(() => null),
     ])
-    if (tokens && isRecord(record.userInfo)) Object.assign(record.userInfo, tokens)
-    const slices = Object.entries(initialState).map(([key, initial]) => [
-      key,
-      key === 'mention' ? initial : restoredSlice(initial, record[key]),
-    ])
-    store.dispatch(restoreState(Object.fromEntries(slices)))
+    const slices = savedKeys.map((key, index) => {
+      const saved = parseRecord(texts[index])
+      // A phone may keep the tokens of an app that was removed; those are nobody's.
+      if (key === 'userInfo' && texts[index]) Object.assign(saved, parseRecord(tokens))
+      return [key, restoredSlice(initialState[key], saved)]
+    })
+    savedState = { ...initialState, ...Object.fromEntries(slices) }
+    store.dispatch(restoreState(savedState))
   }
 
   const restored = restore().then(() => {

@@ -1,5 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import RotateCw from 'lucide-react-native/icons/rotate-cw'
+import { StyleSheet } from 'react-native'
+import { SearchBar } from '@/components/SearchBar'
+import { pt } from '@/core/pt'
 import { trackClick } from '@/core/track'
 import { refreshConvertWebview } from '@/store/convert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -10,8 +13,30 @@ import { HeaderIcon } from './HeaderIcon'
 import { HeaderTitle } from './HeaderTitle'
 import type { HeaderTable } from './NavBarConfig'
 
+const styles = StyleSheet.create({
+  search: { flexShrink: 1, marginLeft: 0, borderRadius: pt(4) },
+})
+
+const searchField = <SearchBar style={styles.search} fontSize={pt(28)} />
+
 /** Where creators find products and retailers. */
 export const storeHeaders: HeaderTable = {
+  BioSearch: {
+    left: <BackButton eventName="search_back_click" spmCurr="vavorudi.search.back_btn" />,
+    middle: searchField,
+    right: null,
+  },
+  ProductList: {
+    left: <BackButton eventName="search_list_back_click" spmCurr="vavorudi.search_list.back_btn" />,
+    middle: searchField,
+    right: null,
+  },
+  Retailers: {
+    left: <BackButton eventName="retailer_back" spmCurr="vavorudi.retailer.back_btn" />,
+    middle: searchField,
+    right: null,
+  },
+  RetailersSearch: { left: <BackButton />, middle: searchField, right: null },
   BioSearchRecs: {
     left: <BackButton eventName="back_recs" spmCurr="vavorudi.recs.back" />,
     middle: <HeaderTitle text="KELPA Recommendation" />,

@@ -3,6 +3,7 @@ import Heart from 'lucide-react-native/icons/heart'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
 import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/filterIndex'
+import { getRetailersList } from '@/actions/retailers'
 import { DefaultButton } from '@/components/DefaultButton'
 import { Icon } from '@/components/Icon'
 import { Logo } from '@/components/Logo'
@@ -10,6 +11,7 @@ import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 import { trackClick } from '@/core/track'
 import { setSearchFocus } from '@/store/home'
+import { resetRetailersList } from '@/store/retailers'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn, setSignInJumpTo } from '@/store/userInfo'
 import type { TabRoutes } from '@/types/routes'
@@ -60,6 +62,8 @@ function AllRetailers() {
   const dispatch = useAppDispatch()
 
   const openList = () => {
+    dispatch(resetRetailersList())
+    void dispatch(getRetailersList())
     navigation.navigate('Retailers')
     trackClick(dispatch, { eventName: 'allretailer_click', spmCurr: 'vavorudi.retailerhome' })
   }

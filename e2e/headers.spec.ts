@@ -1,0 +1,63 @@
+import { expect, test } from './journey'
+
+/** Screens with the common header, by the control that leaves them. */
+const SCREENS = [
+  [
+    'Back',
+    ...['BioEdit', 'BioCollections', 'ProductEdit', 'CollectPicture', 'BioSearch', 'ProductList', 'BioSearchRecs'],
+    ...['BioSearchMySaved', 'BioConvertProductList', 'RetailersSearch', 'ProductSecondH5', 'MySaved', 'Cover'],
+    ...['KelpaStoreSearchHistory', 'KelpaStoreProductList', 'VisualSearchListForBio', 'VisualSearchListForKelpaStore'],
+  ],
+  [
+    'Back',
+    ...['ProfileName', 'ProfilePwd', 'ProfileBioUrl', 'PreviewPdf', 'Earnings', 'PendingEarnings', 'ConfirmedEarnings'],
+    ...['FailedEarnings', 'BillingDetails', 'MoreProduct', 'DataH5', 'BootcampList', 'BootcampDetail', 'Terms'],
+    ...['DiscipleRewardsList'],
+  ],
+  [
+    'Close',
+    ...['BioPreview', 'BioFilter', 'AddPostToCollection', 'RetailersDetail', 'PaymentDetail', 'ProductBuyNow'],
+    ...['Profile'],
+  ],
+  ['Cancel', 'ProfilePaypal', 'Instagram'],
+] as const
+
+for (const [name, ...screens] of SCREENS) {
+  test(`"${name}" leaves ${screens[0]} and its like`, async ({ app, page }) => {
+    const leave = page.getByRole('button', { name, exact: true })
+    await app.signIn('ana@example.com')
+    for (const screen of screens) {
+      await app.openScreen(screen)
+      await leave.tap()
+      await expect(leave, screen).toBeHidden()
+    }
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  })
+}
+
+test("the tabs' headers lead to their searches and lists", async ({ app, page, world }) => {
+  const open = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+  const field = page.getByRole('textbox', { name: 'Search' })
+  await app.open()
+
+  await page.getByRole('tab', { name: 'Retailers' }).tap()
+  await app.checkScreen()
+  await open('Search')
+  await expect(field).toBeFocused()
+  await field.fill('bolt')
+  await field.press('Enter')
+  await expect.poll(async () => (await world.requests('/kelpa/v2/retailers')).length).toBe(1)
+  await expect(field).toHaveValue('bolt')
+  await open('Back')
+  await open('Back')
+  await open('All')
+  await expect(field).toHaveValue('')
+  await open('Back')
+
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await app.checkScreen()
+  await open('Search')
+  await open('Back')
+  await open('My saved')
+  await expect(page.getByText('SignIn')).toBeVisible()
+})

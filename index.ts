@@ -7,13 +7,12 @@ import { startUp } from '@/app/startUp'
 import '@/app/testControls'
 import { connectClient } from '@/core/client/clientActions'
 import { setting } from '@/core/setting'
-import { startCrashReports, withCrashReports } from '@/platform/crash'
+import { withCrashReports } from '@/platform/crash'
 import { restartAfterFatalErrors } from '@/platform/fatalErrors'
 
-// In this order, since crash reports pass an error on to whoever listened before.
+// Before the crash reports, which pass an error on to whoever listened first.
 restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ')
-startCrashReports(setting('CRASH_REPORT_DSN'))
 
 connectClient({ serverBad, signOut })
 void startUp()
-registerRootComponent(withCrashReports(App))
+registerRootComponent(withCrashReports(App, setting('CRASH_REPORT_DSN')))

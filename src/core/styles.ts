@@ -81,9 +81,9 @@ export const SIZES = {
   ...steps('fontSize', 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 40, 44, 48, 50, 52, 80),
 }
 
-/** iOS draws its own face; the others have a look-alike registered under its name. */
+/** Android knows a face by its own name only, the others choose it from its family by weight. */
 const systemFace = (fontFamily: string, fontWeight: TextStyle['fontWeight']): TextStyle =>
-  Platform.OS === 'ios' ? { fontFamily: 'system-ui', fontWeight } : { fontFamily }
+  Platform.OS === 'android' ? { fontFamily } : { fontFamily: 'SF Pro Text', fontWeight }
 
 export const FONTS = {
   navTitle: { fontFamily: 'CarmenSans-Thin', fontSize: SIZES.navTitle },
@@ -103,7 +103,7 @@ export const FONTS = {
   SFProText500: systemFace('SFProText-Medium', '500'),
   SFProText600: systemFace('SFProText-Semibold', '600'),
   SFProText700: systemFace('SFProText-Bold', '700'),
-  SFProText300Italic: { fontFamily: 'SFProText-LightItalic' },
+  SFProText300Italic: { ...systemFace('SFProText-Light', '300'), fontStyle: 'italic' } as TextStyle,
   Futura500: { fontFamily: 'Futura' },
 }
 

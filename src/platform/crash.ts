@@ -1,9 +1,9 @@
 import { init, wrap } from '@sentry/react-native'
+import type { ComponentType } from 'react'
 
-/** Reports crashes to this address, or to nobody when it is empty. */
-export function startCrashReports(dsn: string) {
-  init({ dsn, enabled: dsn !== '', tracesSampleRate: 1 })
+/** Reports crashes of the app to this address; without one its code doesn't even run. */
+export function withCrashReports(Root: ComponentType, dsn: string): ComponentType {
+  if (!dsn) return Root
+  init({ dsn, tracesSampleRate: 1 })
+  return wrap(Root)
 }
-
-/** Wraps the root component, so that a report tells what was done before the crash. */
-export const withCrashReports = wrap

@@ -1,7 +1,4 @@
 import type { ComponentType } from 'react'
 
-// The browser version is for trying the app out: nobody reads its crashes.
-
-export function startCrashReports(_dsn: string) {}
-
-export const withCrashReports = <Props>(Root: ComponentType<Props>) => Root
+/** The browser version is for trying the app out: nobody reads its crashes. */
+export const withCrashReports = (Root: ComponentType, _dsn: string) => Root

@@ -10,7 +10,7 @@ import { Jost_500Medium } from '@expo-google-fonts/jost/500Medium'
 import { loadAsync } from 'expo-font'
 import { Platform } from 'react-native'
 
-/** Free look-alikes under the names that styles use. iOS has the others itself. */
+/** Free look-alikes under the names that styles use. iOS draws its own system face and Futura. */
 const everywhere = {
   'CarmenSans-Thin': Figtree_300Light,
   'CarmenSans-Regular': Figtree_400Regular,

@@ -20,3 +20,21 @@ for (const [kind, state] of Object.entries(savedStates)) {
     await app.reload()
   })
 }
+
+test('a wide window shows the app in a phone of its own', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.goto('/')
+  const phone = page.frameLocator('iframe')
+  await phone.getByRole('tab', { name: 'Data' }).click()
+  await expect(phone.getByText('INSIGHTS', { exact: true })).toBeVisible()
+})
+
+test('nothing but an update leads past a forced one', async ({ app, page, world }) => {
+  world.records.version = { name: '1.9.0', forceUpdate: true }
+  await app.open()
+  await expect(page.getByRole('alertdialog', { name: 'New Version' })).toContainText('V1.9.0')
+  await app.checkScreen()
+  await page.keyboard.press('Escape')
+  await page.mouse.click(10, 10)
+  await expect(page.getByText('New Version')).toBeVisible()
+})

@@ -21,7 +21,7 @@ test('each page view, stay and switch is reported once and in order, however the
   await app.open()
   await page.clock.runFor(1000)
   await open('BIO')
-  await world.fault({ path: SERVICE, status: 400 })
+  await world.fault({ path: SERVICE, status: 500 })
   await halfAMinute()
   await open('Data')
   await context.setOffline(true)

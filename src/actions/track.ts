@@ -34,7 +34,7 @@ export const postTagsMobileEvent = createAppAsyncThunk(
       const shown = listTrackPending.map(row => dispatch(trackEntry('expose', row)))
       const exposures = shown.map(({ event_info }) => ({ ...(shown.at(-1) as TrackEntry), event_info }))
       const { base, events } = await addressed([...trackData, ...exposures])
-      await _post({ apiUrl: '/infra/v1/tags/mobile/event', base, event: events })
+      await _post({ apiUrl: '/infra/v1/tags/mobile/event', quiet: true, base, event: events })
       dispatch(setTrackData(without(getState().track.trackData, trackData)))
       dispatch(setListTrackPending(without(getState().trackUtil.listTrackPending, listTrackPending)))
     } catch {
@@ -58,7 +58,7 @@ export async function trackBatchClick(dispatch: AppDispatch, clicks: TrackEvent[
     const last = events.at(-1)
     if (!last) return
     const event_info = events.map(event => event.event_info)
-    await _post({ ...base, ...last, event_info, apiUrl: '/infra/v1/tags/mobile/batch' })
+    await _post({ ...base, ...last, event_info, apiUrl: '/infra/v1/tags/mobile/batch', quiet: true })
   } catch {
     // the creator is not bothered with it
   }

@@ -3,6 +3,7 @@ import RotateCw from 'lucide-react-native/icons/rotate-cw'
 import { StyleSheet } from 'react-native'
 import { SearchBar } from '@/components/SearchBar'
 import { pt } from '@/core/pt'
+import { FONTS } from '@/core/styles'
 import { trackClick } from '@/core/track'
 import { refreshConvertWebview } from '@/store/convert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
   search: { flexShrink: 1, marginLeft: 0, borderRadius: pt(4) },
 })
 
-const searchField = <SearchBar style={styles.search} fontSize={pt(28)} />
+const searchField = <SearchBar style={styles.search} searchInputStyle={FONTS.SFProText400} fontSize={pt(28)} />
 
 /** Where creators find products and retailers. */
 export const storeHeaders: HeaderTable = {

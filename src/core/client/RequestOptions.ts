@@ -31,6 +31,8 @@ export interface BodyOptions extends Common {
   timeout?: number
   /** A newer request to the same address doesn't cancel this one. */
   withMock?: boolean
+  /** The creator hasn't asked for it: its failure raises no alert and takes no loading layer away. */
+  quiet?: boolean
   /** Only for uploads to the media store. */
   onUploadProgress?: (progress: AxiosProgressEvent) => void
   cancelToken?: CancelToken

@@ -43,7 +43,7 @@ async function commonRequestHeaders() {
 export async function prepareRequest(method: Method, options: QueryOptions | BodyOptions) {
   const isQuery = method === 'get' || method === 'delete'
   const { data, ...others } = options
-  const { apiUrl, auth, user, authhavetoken, bio, host, headers, onUploadProgress, cancelToken, ...sent } = (
+  const { apiUrl, auth, user, authhavetoken, bio, host, headers, quiet, onUploadProgress, cancelToken, ...sent } = (
     isQuery ? { ...others, ...(data as object) } : options
   ) as BodyOptions
 
@@ -63,6 +63,7 @@ export async function prepareRequest(method: Method, options: QueryOptions | Bod
       headers: allHeaders,
       data: isQuery ? undefined : body,
       timeout: sent.timeout,
+      quiet,
       onUploadProgress,
       ...(cancelToken && { cancelToken }),
     },

@@ -11,12 +11,13 @@ const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.sta
 export const isUnauthorized = (error: unknown) => statusOf(error) === 401
 
 /** Sends a prepared request. Only status 200 is an answer; any failure takes the loading layer away. */
-export async function send<Body>(request: AxiosRequestConfig): Promise<ApiResponse<Body>> {
+export async function send<Body>(request: AxiosRequestConfig & { quiet?: boolean }): Promise<ApiResponse<Body>> {
   try {
     const response = await transport.request<Body>(request)
     if (response.status !== 200) throw new Error(`Status ${response.status} in place of 200`)
     return { data: response }
   } catch (error) {
+    if (request.quiet) throw error
     if (statusOf(error) >= 500) clientActions.serverBad()
     rootStore.dispatch(setLoadingVisible(false))
     throw error

@@ -81,9 +81,9 @@ export const SIZES = {
   ...steps('fontSize', 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 40, 44, 48, 50, 52, 80),
 }
 
-/** Android knows a face by its own name only, the others choose it from its family by weight. */
+/** The system's own face on iOS; the others have a look-alike, which Android knows by one name for each weight. */
 const systemFace = (fontFamily: string, fontWeight: TextStyle['fontWeight']): TextStyle =>
-  Platform.OS === 'android' ? { fontFamily } : { fontFamily: 'SF Pro Text', fontWeight }
+  Platform.OS === 'android' ? { fontFamily } : { fontFamily: 'System', fontWeight }
 
 export const FONTS = {
   navTitle: { fontFamily: 'CarmenSans-Thin', fontSize: SIZES.navTitle },

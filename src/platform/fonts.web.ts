@@ -9,6 +9,9 @@ const INTER = require('@fontsource-variable/inter/files/inter-latin-wght-normal.
 const INTER_MORE = require('@fontsource-variable/inter/files/inter-latin-ext-wght-normal.woff2')
 const MORE_LETTERS = 'U+0100-02BA, U+1E00-1E9F'
 
+/** The first name of React Native Web's system face; Apple's browsers draw their own. */
+const SYSTEM = '-apple-system'
+
 function register(family: string, file: number, descriptors?: { weight: string; unicodeRange?: string }) {
   const face = new FontFace(family, `url(${Asset.fromModule(file).uri})`, descriptors)
   document.fonts.add(face)
@@ -18,12 +21,13 @@ function register(family: string, file: number, descriptors?: { weight: string; 
 /** Registers free look-alikes under the names that styles use, and is done when they can be drawn. */
 export async function loadFonts() {
   const faces = [
-    register('SF Pro Text', INTER, { weight: '300 700' }),
+    register(SYSTEM, INTER, { weight: '300 700' }),
     register('CarmenSans-Thin', Figtree_300Light),
     register('CarmenSans-Regular', Figtree_400Regular),
     register('CarmenSans-SemiBold', Figtree_600SemiBold),
     register('Futura', Jost_500Medium),
   ]
-  register('SF Pro Text', INTER_MORE, { weight: '300 700', unicodeRange: MORE_LETTERS })
+  register('SF Pro Text', INTER, { weight: '300 700' })
+  register(SYSTEM, INTER_MORE, { weight: '300 700', unicodeRange: MORE_LETTERS })
   await Promise.all(faces.map(face => face.load()))
 }

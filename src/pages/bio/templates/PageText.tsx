@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { InputButton } from '@/components/InputButton'
 import { useEditorPreview } from '@/components/useEditorPreview'
 import { remChangePt } from '@/core/remChangePt'
-import { COLORS } from '@/core/styles'
+import { COLORS, FONTS } from '@/core/styles'
 import type { TemplateNode } from '@/types/template'
 
 interface PageTextProps {
@@ -33,5 +33,5 @@ export function PageText({ node, onPress, textStyle, style, placeholder = node?.
 
 const styles = StyleSheet.create({
   box: { backgroundColor: 'transparent' },
-  placeholder: { color: COLORS.gary4, fontFamily: 'SF Pro Text', fontWeight: '400' },
+  placeholder: { color: COLORS.gary4, ...FONTS.SFProText400 },
 })

@@ -120,6 +120,35 @@ for (const [kind, state, title, next, sent] of [
   })
 }
 
+test('a known address leads to signing in; developers mark their requests', async ({ app, page, world }) => {
+  await app.open()
+  await openLink(page, 'https://app.test/open?source=email&routerName=SignUp')
+  const { y = 0 } = (await page.getByText('Already have an account?').boundingBox()) ?? {}
+  for (let tap = 0; tap < 10; tap++) await page.touchscreen.tap(200, y + 80)
+  await page.getByRole('switch', { name: 'Switch to test user' }).tap()
+  await expect(page.getByRole('switch')).toBeChecked()
+  await button(page, 'Close').tap()
+
+  await field(page, 'Email').fill('ana@example.com')
+  await button(page, 'Continue').tap()
+  await expect(page.getByText('You prevlously signed up for KELPA.')).toBeVisible()
+  const [request] = await world.requests('/auth/send-code')
+  expect(request?.headers).toMatchObject({ 'x-qv-account-type': 'TestAccountType' })
+  await button(page, 'Sign in').tap()
+  await button(page, 'Close').tap()
+  await expect(button(page, 'Log in to check my bio')).toBeVisible()
+})
+
+test('whoever came with Apple chooses a name and has no password to change', async ({ app, page }) => {
+  await app.signIn('apple-new@example.com')
+  await openLink(page, 'https://app.test/open?source=email&routerName=AppleLog')
+  await field(page, 'Username').fill('apple-nina')
+  await button(page, 'Continue').tap()
+  await button(page, 'My account').tap()
+  await expect(page.getByText(/apple-nina$/)).toBeVisible()
+  await expect(button(page, 'Change your password')).toBeHidden()
+})
+
 test('a guest who asks for her saved products gets them after signing in', async ({ app, page }) => {
   await app.open()
   await page.getByRole('tab', { name: 'Products' }).tap()

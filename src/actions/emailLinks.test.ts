@@ -60,10 +60,10 @@ test.each([
 })
 
 test('a forgotten password is replaced through a mailed link', async () => {
-  const field = { setWrongStr: jest.fn(), setWrongFlag: jest.fn() }
+  const field = { markWrong: jest.fn() }
   const request = { emailRef: { current: field }, setEmailDone: jest.fn(), navigation: app.navigation }
   await dispatch(identifyEmail({ email: 'nobody@example.com', ...request }))
-  expect(field.setWrongStr).toHaveBeenCalledWith('Invalid email.')
+  expect(field.markWrong).toHaveBeenCalledWith('Invalid email.')
   await dispatch(identifyEmail({ email: 'new@example.com', ...request }))
   expect(app.visited.pop()).toEqual(['StatusPage', { type: 6 }])
 

@@ -15,7 +15,6 @@ import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { Navigation } from '@/types/routes'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
-import { markWrong } from '@/utils/markWrong'
 import { showLoading } from './loading'
 import { startSession } from './session'
 
@@ -99,7 +98,7 @@ export const identifyEmail = createAppAsyncThunk(
   'User/identifyEmail',
   async ({ email, emailRef, setEmailDone, navigation }: ResetRequest, { dispatch }) => {
     function refuse(text: string) {
-      markWrong(emailRef, text)
+      emailRef.current?.markWrong(text)
       setEmailDone(false)
     }
 

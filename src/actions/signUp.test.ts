@@ -12,16 +12,6 @@ afterEach(() => app.close())
 
 const { dispatch, getState } = rootStore
 
-/** A field of a form, with what stands under it. */
-function newField() {
-  const shown = { text: '', isWrong: false }
-  const field = {
-    setWrongStr: (text: string) => Object.assign(shown, { text }),
-    setWrongFlag: (isWrong: boolean) => Object.assign(shown, { isWrong }),
-  }
-  return { shown, ref: { current: field } }
-}
-
 test('a visitor becomes a creator with a mailed code, a free name and a password', async () => {
   const { navigation } = app
   const email = 'mia@example.com'
@@ -42,10 +32,10 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
   await app.fail({ path: '/kelpa/v2/userinfo', drop: true })
   expect(await isFree('mia')).toBeUndefined()
 
-  const name = newField()
-  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: name.ref, navigation }
+  const name = { markWrong: jest.fn() }
+  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: { current: name }, navigation }
   await dispatch(registerAccount({ ...account, username: 'ana01' }))
-  expect(name.shown.isWrong).toBe(true)
+  expect(name.markWrong).toHaveBeenCalledTimes(1)
   await dispatch(registerAccount({ ...account, username: 'mia' }))
   await waitFor(() => expect(app.visited).toEqual(['Home']))
   expect(getState().userInfo).toMatchObject({
@@ -55,12 +45,12 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
 })
 
 test('an address with an account is sent to sign in', async () => {
-  const field = newField()
+  const field = { markWrong: jest.fn() }
   const setBtnSignin = jest.fn()
   await dispatch(
-    sendEmailCode({ email: 'ana@example.com', emailRef: field.ref, setBtnSignin, navigation: app.navigation }),
+    sendEmailCode({ email: 'ana@example.com', emailRef: { current: field }, setBtnSignin, navigation: app.navigation }),
   )
-  expect(field.shown).toEqual({ text: 'You prevlously signed up for KELPA.', isWrong: true })
+  expect(field.markWrong).toHaveBeenCalledWith('You prevlously signed up for KELPA.')
   expect(setBtnSignin).toHaveBeenCalledWith(true)
   expect(app.visited).toEqual([])
 })

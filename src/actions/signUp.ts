@@ -14,7 +14,6 @@ import type { LoginAnswer } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import type { Navigation } from '@/types/routes'
-import { markWrong } from '@/utils/markWrong'
 import { tokenRecord } from '@/utils/tokenRecord'
 import { startSession } from './session'
 import { whileBusy } from './whileBusy'
@@ -49,7 +48,7 @@ export const sendEmailCode = createAppAsyncThunk(
       if (code === 0) {
         navigation?.navigate('VerificationCode', { email })
       } else {
-        markWrong(emailRef, code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+        emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
         setBtnSignin?.(true)
       }
       dispatch(setSignUpcodeTimeStamp(Date.now()))
@@ -148,7 +147,7 @@ export const registerAccount = createAppAsyncThunk(
     } catch (error) {
       const { isCanceled, code, text } = requestFailure(error)
       if (isCanceled) return
-      if (NAME_REFUSALS.includes(code)) markWrong(emailRef, text)
+      if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
       else showSignUpFailure(text, dispatch)
     } finally {
       dispatch(setLoadingVisible(false))

@@ -1,9 +1,7 @@
 /** The handle through which an answer from the server marks a field of a form. */
 export interface FormField {
-  /** Shows or clears the field's error state. */
-  setWrongFlag: (flag: boolean) => void
-  /** The text under the field. */
-  setWrongStr: (text: string) => void
+  /** Shows that the field is wrong, and why, until its text changes. */
+  markWrong: (text: string) => void
 }
 
 export interface FormFieldRef {

@@ -10,7 +10,7 @@ import { VERSION } from '@/core/version'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { AccountRow } from './AccountRow'
 import { DeleteAccountSheet } from './DeleteAccountSheet'
-import { documentUrl } from './documents'
+import { documentUrl } from './documentUrl'
 import { useVersionEvent } from './useVersionEvent'
 
 /** Terms, feedback, version, and the way out for good. */

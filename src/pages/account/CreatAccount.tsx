@@ -18,6 +18,7 @@ export function CreatAccount({ navigation, route }: ScreenProps<'CreatAccount'>)
   const dispatch = useAppDispatch()
   const { email = '', token = '' } = route.params ?? {}
   const nameField = useRef<FormItemHandle>(null)
+  const passwordField = useRef<FormItemHandle>(null)
   const [username, setUsername] = useState('')
   const [password, setPassword] = useState('')
   const isComplete = username !== '' && password !== ''
@@ -32,8 +33,8 @@ export function CreatAccount({ navigation, route }: ScreenProps<'CreatAccount'>)
   return (
     <AccountPage head={<HeadView type="LEFT" tile={TITLE_CREATE_ACCOUNT} />}>
       <View style={styles.fields}>
-        <UserNameFormView ref={nameField} onChange={setUsername} />
-        <PassWordFormView onChange={setPassword} onSubmit={registerUser} />
+        <UserNameFormView ref={nameField} onChange={setUsername} onSubmit={() => passwordField.current?.focus()} />
+        <PassWordFormView ref={passwordField} onChange={setPassword} onSubmit={registerUser} />
       </View>
       <MainButton title="Create" onPress={registerUser} disabled={!isComplete} />
     </AccountPage>

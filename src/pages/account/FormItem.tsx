@@ -1,5 +1,4 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import {
   type StyleProp,
@@ -51,7 +50,7 @@ interface FormItemProps extends Pick<TextInputProps, PassedOn> {
   isdefaultStyle?: boolean
   /** Before the text. */
   prefix?: ReactNode
-  /** In place of the icon that tells whether the text is right. */
+  /** After a text with which nothing is wrong so far. */
   verdictIcon?: ReactNode
   style?: StyleProp<ViewStyle>
 }
@@ -78,26 +77,24 @@ export function FormItem({
   const [isJudged, setIsJudged] = useState(false)
   const [isMasked, setIsMasked] = useState(isPassWord)
   const [isRaised, setIsRaised] = useState(false)
-  /** From outside: a service's verdict on the text. */
-  const [wrongFlag, setWrongFlag] = useState(false)
-  const [wrongStr, setWrongStr] = useState('')
+  /** What a service has against the text. */
+  const [refusal, setRefusal] = useState<ValidationResult>()
 
-  const verdict = isJudged ? validationRules?.(value) : undefined
-  const isWrong = wrongFlag || verdict?.success === false
+  const verdict = refusal ?? (isJudged ? validationRules?.(value) : undefined)
+  const isWrong = verdict?.success === false
   const isLabelUp = isRaised || value !== ''
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
-    setWrongStr,
-    setWrongFlag(flag) {
-      setWrongFlag(flag)
-      if (flag) showErrorNotificationFeedback()
+    markWrong(des) {
+      setRefusal({ success: false, des })
+      showErrorNotificationFeedback()
     },
   }))
 
   const change = (text: string) => {
     setIsJudged(true)
-    setWrongFlag(false)
+    setRefusal(undefined)
     onChangeText(text)
   }
 
@@ -129,12 +126,14 @@ export function FormItem({
           style={styles.input as TextStyle}
         />
         {isPassWord && value !== '' && <EyeToggle isMasked={isMasked} onPress={() => setIsMasked(!isMasked)} />}
-        {!isdefaultStyle && (isWrong || value !== '') && (
-          <View style={styles.verdict}>{isWrong ? <WrongIcon /> : (verdictIcon ?? <RightIcon />)}</View>
+        {isWrong && !isdefaultStyle ? (
+          <Icon type="image" source={CircleAlert} color={WRONG} style={styles.wrongIcon} />
+        ) : (
+          value !== '' && verdictIcon
         )}
       </View>
       <FloatingLabel text={placeholder} isUp={isLabelUp} />
-      {isWrong && <FieldError text={wrongFlag ? wrongStr : verdict?.des} style={styles.error} />}
+      {isWrong && <FieldError text={verdict.des} style={styles.error} />}
     </View>
   )
 }
@@ -147,7 +146,7 @@ function FloatingLabel({ text, isUp }: { text: string; isUp: boolean }) {
   }, [isUp, height])
   const motion = useAnimatedStyle(() => ({
     opacity: height.get(),
-    transform: [{ translateY: -17 * height.get() }],
+    transform: [{ translateY: pt(-34) * height.get() }],
   }))
 
   return (
@@ -156,9 +155,6 @@ function FloatingLabel({ text, isUp }: { text: string; isUp: boolean }) {
     </Animated.Text>
   )
 }
-
-const WrongIcon = () => <Icon type="image" source={CircleAlert} color={WRONG} style={styles.icon} />
-export const RightIcon = () => <Icon type="image" source={CircleCheck} color="#27AE60" style={styles.icon} />
 
 const WRONG = '#F30000'
 
@@ -186,8 +182,7 @@ const styles = StyleSheet.create({
     color: COLORS.weightBlack,
     outlineWidth: 0,
   } as TextStyle,
-  verdict: { marginRight: pt(27) },
-  icon: { width: pt(32), height: pt(32) },
+  wrongIcon: { width: pt(32), height: pt(32), marginRight: pt(27) },
   label: {
     ...FONTS.SFProText400,
     position: 'absolute',

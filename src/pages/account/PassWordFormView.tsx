@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { type Ref, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { pt } from '@/core/pt'
 import { checkPsw } from '@/utils/accountChecks'
@@ -8,13 +8,15 @@ import { PasswordRules } from './PasswordRules'
 import { useSettled } from './useSettled'
 
 interface PassWordFormViewProps {
+  /** Of the first field. */
+  ref?: Ref<FormItemHandle>
   /** Gets the password while it is a good one and both fields hold it, else nothing. */
   onChange: (password: string) => void
   onSubmit: () => void
 }
 
 /** A new password, typed twice. */
-export function PassWordFormView({ onChange, onSubmit }: PassWordFormViewProps) {
+export function PassWordFormView({ ref, onChange, onSubmit }: PassWordFormViewProps) {
   const confirmation = useRef<FormItemHandle>(null)
   const [password, setPassword] = useState('')
   const [confirmPassword, setConfirmPassword] = useState('')
@@ -33,6 +35,7 @@ export function PassWordFormView({ onChange, onSubmit }: PassWordFormViewProps) 
   return (
     <>
       <FormItem
+        ref={ref}
         value={password}
         onChangeText={text => {
           setPassword(text)

@@ -1,6 +1,8 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { type Ref, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { checkSignupUserName } from '@/actions/signUp'
+import { Icon } from '@/components/Icon'
 import { LoadingDots } from '@/components/LoadingDots'
 import { pt } from '@/core/pt'
 import { setting } from '@/core/setting'
@@ -36,8 +38,7 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
     onChange('')
   }
 
-  const judge = (text: string) =>
-    isFree === false && text === name ? { success: false, des: ERROR_USERNAME5 } : checkUserName(text)
+  const judge = () => (isFree === false ? { success: false, des: ERROR_USERNAME5 } : checkUserName(name))
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another name needs another answer
   useEffect(() => {
@@ -73,7 +74,13 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
       submitBehavior="submit"
       onSubmitEditing={onSubmit}
       prefix={<PageAddress />}
-      verdictIcon={isFree ? undefined : isChecking ? <LoadingDots style={styles.dots} /> : <View />}
+      verdictIcon={
+        isFree ? (
+          <Icon type="image" source={CircleCheck} color="#27AE60" style={styles.icon} />
+        ) : (
+          isChecking && <LoadingDots style={styles.icon} />
+        )
+      }
     />
   )
 }
@@ -92,5 +99,5 @@ function PageAddress() {
 const styles = StyleSheet.create({
   address: { flexDirection: 'row', alignItems: 'center', gap: pt(8), marginLeft: pt(24), marginRight: pt(-20) },
   host: { ...FONTS.SFProText500, fontSize: pt(26), letterSpacing: pt(-0.94), color: COLORS.weightBlack },
-  dots: { width: pt(40), height: pt(40) },
+  icon: { width: pt(32), height: pt(32), marginRight: pt(27) },
 })

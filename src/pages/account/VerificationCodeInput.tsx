@@ -16,8 +16,7 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
   const focus = (place: number) => boxes.current[place]?.focus()
 
   const change = (place: number, text: string) => {
-    // A digit has to be deleted before another one can take its place.
-    if (/\D/.test(text) || (text && code[place])) return
+    if (/\D/.test(text)) return
     const next = [...code]
     next[place] = text
     onChange(next)
@@ -37,12 +36,15 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
           accessibilityLabel={`Digit ${place + 1} of ${code.length}`}
           value={digit}
           maxLength={1}
-          selectTextOnFocus
           keyboardType="number-pad"
           autoComplete="off"
           onChangeText={text => change(place, text)}
-          onKeyPress={({ nativeEvent }) => {
-            if (nativeEvent.key === 'Backspace' && !digit) focus(place - 1)
+          onKeyPress={event => {
+            if (event.nativeEvent.key !== 'Backspace') return
+            // Wherever the cursor stands. A browser would delete once more, in the box that gets the focus.
+            event.preventDefault()
+            if (digit) change(place, '')
+            else focus(place - 1)
           }}
           onSubmitEditing={onSubmit}
           style={styles.box as TextStyle}

@@ -1,23 +1,41 @@
 import { resolve } from 'node:path'
 import { chromium } from '@playwright/test'
+import { firstScripts, phoneBundle } from './bench/bundleSizes'
 import { scrollFrames } from './bench/scrollFrames'
-import { startTime } from './bench/startTime'
+import { startTimes } from './bench/startTimes'
+import { stateChange } from './bench/stateChange'
+import { build } from './build'
 import { buildForTests } from './buildForTests'
+import { exportApp } from './exportApp'
 import { findBrowser } from './findBrowser'
 
+/** Measures what creators feel. Times are medians of several runs. */
 export async function bench() {
+  build()
+  exportApp('dist/empty', ['web'], { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/emptyApp.metro.js' })
+  const testBuild = buildForTests()
+
+  const report = (name: string, result: string) => console.log(`${name.padEnd(32)}${result}`)
+  report('First script', firstScripts('dist/web'))
+  report('Android bundle', phoneBundle('dist/phones', 'android'))
+  report('iOS bundle', phoneBundle('dist/phones', 'ios'))
+
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
-    console.log('floor', await startTime(browser, resolve('dist/empty')))
-    console.log('app', await startTime(browser, resolve('dist/web')))
-    console.log('floor', await startTime(browser, resolve('dist/empty')))
-    console.log('app', await startTime(browser, resolve('dist/web')))
+    const [app = 0, empty = 0] = await startTimes(browser, [resolve('dist/web'), resolve('dist/empty')])
+    report('Start, slow processor', `${ms(app)}, ${(app / empty).toFixed(2)} × an empty app (goal: 1.5)`)
 
-    const testBuild = buildForTests()
+    const { drawn, saved, longestHold } = await stateChange(browser, testBuild)
+    report('State change in 3 MB', `drawn after ${ms(drawn)}, saved after ${ms(saved)}`)
+    report('  holds the screen for', `${ms(longestHold)} (goal: 8 ms)`)
+
     for (const list of ['Empty boxes', 'Masonry list'] as const) {
-      console.log(list, await scrollFrames(browser, testBuild, list))
+      const { late, memory } = await scrollFrames(browser, testBuild, list)
+      report(`${list}, 2,000 entries`, `${late} of the frames late, ${memory} at the end`)
     }
   } finally {
     await browser.close()
   }
 }
+
+const ms = (time: number) => `${time.toFixed(time < 100 ? 1 : 0)} ms`

@@ -1,0 +1,57 @@
+import type { Browser } from '@playwright/test'
+import { phoneWith } from '../../e2e/phone'
+import { worldOf } from '../../e2e/services'
+import { startWorld } from '../../server/startWorld'
+import { longUsedState } from './longUsedState'
+import { median } from './median'
+
+const RUNS = 9
+
+/** What one change costs in a state of 3 MB. */
+export async function stateChange(browser: Browser, buildDir: string) {
+  const services = await startWorld({ buildDir })
+  const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
+  const app = phoneWith(page, worldOf(services))
+  await app.saveState(longUsedState)
+  await app.open()
+  await page.waitForTimeout(2000)
+
+  const runs = []
+  for (let run = 0; run < RUNS; run++) runs.push(await page.evaluate(changeState, `dress ${run}`))
+  await page.close()
+  await services.close()
+  return {
+    drawn: median(runs.map(({ drawn }) => drawn)),
+    saved: median(runs.map(({ saved }) => saved)),
+    longestHold: median(runs.map(({ longestHold }) => longestHold)),
+  }
+}
+
+/** Runs in the page. Gives milliseconds. */
+async function changeState(query: string) {
+  const { store, saved } = window.kelpaTest
+  const times = { drawn: 0, saved: 0, longestHold: 0 }
+  const start = performance.now()
+  store.dispatch({ type: 'KelpaStore/setKelpaStoreSearchProductListQuery', payload: query })
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      times.drawn = performance.now() - start
+    }),
+  )
+  saved().then(() => {
+    times.saved = performance.now() - start
+  })
+
+  let last = start
+  const channel = new MessageChannel()
+  while (!times.saved || !times.drawn) {
+    await new Promise(resolve => {
+      channel.port1.onmessage = resolve
+      channel.port2.postMessage(0)
+    })
+    const now = performance.now()
+    times.longestHold = Math.max(times.longestHold, now - last)
+    last = now
+  }
+  return times
+}

@@ -59,5 +59,5 @@ test("the tabs' headers lead to their searches and lists", async ({ app, page, w
   await open('Search')
   await open('Back')
   await open('My saved')
-  await expect(page.getByText('SignIn')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible()
 })

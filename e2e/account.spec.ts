@@ -252,3 +252,19 @@ test('PayPal is connected on its own pages, which may also refuse', async ({ app
   await expect(button(page, 'Create my BIO')).toBeVisible()
   expect(world.records.accounts['u-new']?.user.withdrawalAccount).toBeTruthy()
 })
+
+test('Instagram is connected on its own pages, but not an account that somebody else has', async ({ app, page }) => {
+  await app.signIn('new@example.com')
+  const connect = async (choice: string) => {
+    await page.getByText('Connect', { exact: true }).first().tap()
+    await page.frameLocator('iframe').getByText(choice, { exact: true }).tap()
+  }
+
+  await button(page, 'My account').tap()
+  await connect("Continue with somebody else's account")
+  await expect(page.getByText('This Instagram account has been connected by another KELPA user.')).toBeVisible()
+  await button(page, 'OK').tap()
+
+  await connect('Continue')
+  await expect(page.getByText('Connect', { exact: true })).toHaveCount(1)
+})

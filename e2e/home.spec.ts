@@ -115,6 +115,13 @@ test.describe('from outside', () => {
     })
   }
 
+  test("TikTok's answer connects the account", async ({ app, page, world }) => {
+    await app.signIn('new@example.com')
+    await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
+    await page.evaluate(() => window.kelpaTest.tiktok({ authCode: 'tiktok-code' }))
+    await expect.poll(() => world.records.accounts['u-new']?.user.tiktokUserName).toBeTruthy()
+  })
+
   test('a newsletter waits for the first guest session', async ({ app, page, world }) => {
     await world.fault({ path: '/auth/login', delayMs: 1500 })
     await app.open()

@@ -6,6 +6,7 @@ export const profileRoutes: RouteEntry[] = [
   { name: 'Profile', component: lazyScreen(() => import('./Profile').then(m => m.Profile)) },
   { name: 'ProfileName', component: lazyScreen(() => import('./ProfileName').then(m => m.ProfileName)) },
   { name: 'ProfilePaypal', component: lazyScreen(() => import('./ProfilePaypal').then(m => m.ProfilePaypal)) },
+  { name: 'Instagram', component: lazyScreen(() => import('./Instagram').then(m => m.Instagram)) },
   { name: 'ProfileBioUrl', component: lazyScreen(() => import('./ProfileBioUrl').then(m => m.ProfileBioUrl)) },
   { name: 'ProfilePwd', component: lazyScreen(() => import('./ProfilePwd').then(m => m.ProfilePwd)) },
   { name: 'ProfileAccount', component: lazyScreen(() => import('./ProfileAccount').then(m => m.ProfileAccount)) },

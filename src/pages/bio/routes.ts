@@ -20,7 +20,6 @@ export const bioRouteList: RouteEntry[] = [
   { name: 'EditCollections', component: Placeholder },
   { name: 'AddPostToCollection', component: Placeholder },
   { name: 'CollectPicture', component: Placeholder },
-  { name: 'Instagram', component: Placeholder },
   { name: 'Retailers', component: Placeholder },
   { name: 'FloorRetailers', component: Placeholder },
   { name: 'ImageCropper', component: Placeholder },

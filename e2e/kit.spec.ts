@@ -84,6 +84,15 @@ test('a sheet follows the finger without drawing anything anew', async ({ page }
   await expect(sheet).toBeHidden()
 })
 
+test('a press opens a row, a press on its button does only what the button says', async ({ page }) => {
+  const pressed = (name: string) => page.getByRole('heading', { name: `pressed ${name}` })
+  await page.getByText('Contact', { exact: true }).tap()
+  await expect(pressed('Contact')).toBeVisible()
+  await button(page, 'Delete Newsletter').tap()
+  await expect(page.getByText('Newsletter', { exact: true })).toBeHidden()
+  await expect(pressed('Contact')).toBeVisible()
+})
+
 test('the item dropped on the delete zone is the one that goes', async ({ page }) => {
   const rows = page.getByText(/^(My shop|New arrivals|Newsletter|Contact)$/)
   const drag = async (name: string, down: number) => {

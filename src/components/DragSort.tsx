@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Sortable from 'react-native-sortables'
 import { rowKeys } from '@/platform/rowKeys'
 
@@ -60,6 +60,7 @@ export function DragSort<Item>({
   ...scroll
 }: DragSortProps<Item>) {
   const list = useRef<View>(null)
+  const wasDragged = useRef(false)
   const [isDragging, setIsDragging] = useState(false)
   const [isOverZone, setIsOverZone] = useState(false)
 
@@ -96,27 +97,29 @@ export function DragSort<Item>({
             activeItemScale={maxScale}
             overDrag={isDragFreely ? 'both' : isCanDelete ? 'vertical' : 'none'}
             onDragStart={({ fromIndex }) => {
+              wasDragged.current = true
               setIsDragging(true)
               onDragStart?.(fromIndex)
             }}
             onDragMove={isCanDelete ? ({ touchData }) => followFinger(touchData.absoluteY) : undefined}
             onDragEnd={({ fromIndex, toIndex, data }) => drop(fromIndex, toIndex, data)}
             renderItem={({ item, index }) => (
-              <Sortable.Touchable
-                onTap={() => onClickItem?.(dataSource, item, index)}
+              <Pressable
+                accessible={false} // screen readers go on to the buttons in it
+                onPressIn={() => {
+                  wasDragged.current = false
+                }}
+                onPress={() => wasDragged.current || onClickItem?.(dataSource, item, index)}
                 style={{
                   width: childrenWidth,
                   height: childrenHeight,
                   marginTop: marginChildrenTop,
                   marginBottom: marginChildrenBottom,
                 }}
-                {...rowKeys({
-                  onEnter: () => onClickItem?.(dataSource, item, index),
-                  onMove: by => move(index, by),
-                })}
+                {...rowKeys(by => move(index, by))}
               >
                 {renderItem(item, index)}
-              </Sortable.Touchable>
+              </Pressable>
             )}
           />
         </View>

@@ -1,10 +1,7 @@
-export interface RowKeys {
-  onEnter: () => void
-  /** By one place, up or down the list. */
-  onMove: (by: -1 | 1) => void
-}
+/** Moves a row by one place, up or down the list. */
+export type MoveRow = (by: -1 | 1) => void
 
-/** Spread on a row that can be dragged: lets a keyboard open and move it. */
-export function rowKeys(_: RowKeys) {
+/** Spread on a row that can be pressed and dragged: lets a keyboard do both. */
+export function rowKeys(_: MoveRow) {
   return {}
 }

@@ -18,5 +18,7 @@ test('a creator saves the card of her page', async ({ app, page, world }) => {
   const picture = page.waitForEvent('download')
   await page.getByRole('button', { name: 'Save' }).tap()
   expect((await picture).suggestedFilename()).toMatch(/\.(png|jpe?g)$/)
-  await expect(page.getByRole('alert').getByText('Card saved')).toBeVisible()
+  const saved = page.getByRole('alert').filter({ hasText: 'Card saved' })
+  await expect(saved).toBeVisible()
+  await expect(saved.locator('svg')).toHaveCount(0) // the app's own toast tells of a lost connection by its icon
 })

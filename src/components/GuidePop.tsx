@@ -43,7 +43,7 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
   return (
     <Overlay modal>
       <View style={[StyleSheet.absoluteFill, containerStyle]}>
-        <View style={[styles.box, style]}>
+        <View role="dialog" aria-modal aria-label={guide.guidePopTitleText} tabIndex={-1} style={[styles.box, style]}>
           <Text accessibilityRole="header" style={[styles.text, styles.title, textStyle]}>
             {guide.guidePopTitleText}
           </Text>

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur'
 import Download from 'lucide-react-native/icons/download'
 import X from 'lucide-react-native/icons/x'
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { getShareCard, type SHARE_CARD_TYPE, trackShare } from '@/actions/share'
 import { downloadLocalImage } from '@/actions/sharePicture'
@@ -15,6 +15,7 @@ import { Icon } from './Icon'
 import { IconButton } from './IconButton'
 import { Image } from './Image'
 import { ImageTextButton } from './ImageTextButton'
+import { LoadingDots } from './LoadingDots'
 import { LoadingPage } from './LoadingPage'
 import { Overlay } from './Overlay'
 import type { ShareHandle } from './ShareSheet'
@@ -39,9 +40,12 @@ export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom,
   const { shareCard, fetchingShareImg } = useAppSelector(state => state.share)
   const [visible, setVisible] = useState(false)
   const [saving, setSaving] = useState(false)
+  const openings = useRef(0)
   const drawn = !!shareCard.width && !!shareCard.height
 
   function show() {
+    openings.current++
+    setSaving(false)
     dispatch(setShareCard({}))
     void dispatch(getShareCard({ type, id: reqId, productFrom }))
     setVisible(true)
@@ -59,13 +63,14 @@ export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom,
   }, [visible, fetchingShareImg, drawn])
 
   async function save() {
+    const opening = openings.current
     setSaving(true)
     const { url = '' } = await dispatch(getShareCard({ type, id: reqId, productFrom, fixed: true })).unwrap()
     void downloadLocalImage(url, id)
     trackShare('save', from, reqId)
     onSave?.()
-    setSaving(false)
-    close()
+    // the creator may have closed it meanwhile, and opened it again
+    if (openings.current === opening) close()
   }
 
   if (!visible) return null
@@ -73,47 +78,54 @@ export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom,
   const size = { width: pt(shareCard.width ?? 0), height: pt(shareCard.height ?? 0) }
   return (
     <Overlay modal onBack={close}>
-      <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
-      <View style={[StyleSheet.absoluteFill, styles.shade]} />
-      <View style={styles.header}>
-        <View style={styles.close}>
-          <IconButton
-            accessibilityLabel="Close"
-            type="image"
-            source={X}
-            color={COLORS.white}
-            style={styles.closeIcon}
-            onPress={close}
-          />
-        </View>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-      </View>
-      {drawn ? (
-        <ScrollView contentContainerStyle={styles.body}>
-          <View style={[styles.card, size]}>
-            <Icon type="lottie" lottieSource={loading} style={styles.loading} />
-            <Image
-              source={{ uri: shareCard.url }}
-              resizeMode="cover"
-              accessibilityLabel={title}
-              style={StyleSheet.absoluteFill}
+      <View role="dialog" aria-modal aria-label={title} tabIndex={-1} style={StyleSheet.absoluteFill}>
+        <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+        <View style={styles.header}>
+          <View style={styles.close}>
+            <IconButton
+              accessibilityLabel="Close"
+              type="image"
+              source={X}
+              color={COLORS.white}
+              style={styles.closeIcon}
+              onPress={close}
             />
           </View>
-          <ImageTextButton
-            title="Save"
-            source={Download}
-            color="light"
-            disabled={saving}
-            style={[styles.save, { width: size.width }]}
-            textStyle={styles.saveText}
-            onPress={save}
-          />
-        </ScrollView>
-      ) : (
-        <LoadingPage style={styles.waiting} iconStyle={styles.waitingIcon} />
-      )}
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {drawn ? (
+          <ScrollView contentContainerStyle={styles.body}>
+            <View style={[styles.card, size]}>
+              <Icon type="lottie" lottieSource={loading} style={styles.loading} />
+              <Image
+                source={{ uri: shareCard.url }}
+                resizeMode="cover"
+                accessibilityLabel={title}
+                style={StyleSheet.absoluteFill}
+              />
+            </View>
+            {saving ? (
+              <View style={[styles.save, styles.saving, { width: size.width }]}>
+                <LoadingDots />
+              </View>
+            ) : (
+              <ImageTextButton
+                title="Save"
+                source={Download}
+                color="light"
+                style={[styles.save, { width: size.width }]}
+                textStyle={styles.saveText}
+                onPress={save}
+              />
+            )}
+          </ScrollView>
+        ) : (
+          <LoadingPage style={styles.waiting} iconStyle={styles.waitingIcon} />
+        )}
+      </View>
     </Overlay>
   )
 }
@@ -134,6 +146,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.white, marginBottom: pt(40) },
   loading: { width: pt(140), height: pt(140) },
   save: { height: pt(80), borderWidth: 0, borderRadius: 0 },
+  saving: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.white },
   saveText: { fontSize: pt(28), color: COLORS.weightBlack },
   waiting: { backgroundColor: 'transparent' },
   waitingIcon: { backgroundColor: COLORS.white, borderRadius: pt(16) },

@@ -13,7 +13,7 @@ interface ToastProps extends Partial<Omit<ToastBoxProps, 'visible'>> {
 }
 
 /** Where a screen shows the app's one-line messages. */
-export function Toast({ id, text = '', bold, ...box }: ToastProps) {
+export function Toast({ id, text = '', bold, source, ...box }: ToastProps) {
   const dispatch = useAppDispatch()
   const isInFront = useInFront()
   const { mentionVisible, mentionText, mentionId } = useAppSelector(state => state.mention)
@@ -28,5 +28,7 @@ export function Toast({ id, text = '', bold, ...box }: ToastProps) {
     return () => subscription.remove()
   }, [visible, dispatch])
 
-  return <ToastBox {...box} visible={visible} text={mentionText || text} bold={bold && !isForAll} />
+  // icon and markup belong to the toast's own messages
+  const look = isForAll ? {} : { bold, source }
+  return <ToastBox {...box} {...look} visible={visible} text={mentionText || text} />
 }

@@ -23,8 +23,10 @@ export function ToastBox({ visible, text, bold, source, style, textStyle }: Toas
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }))
 
   // the message may be gone before the box has faded out
-  const [shown, setShown] = useState({ text, bold })
-  if (visible && (text !== shown.text || bold !== shown.bold)) setShown({ text, bold })
+  const [shown, setShown] = useState({ text, bold, source })
+  if (visible && (text !== shown.text || bold !== shown.bold || source !== shown.source)) {
+    setShown({ text, bold, source })
+  }
 
   if (!present) return null
 
@@ -32,7 +34,7 @@ export function ToastBox({ visible, text, bold, source, style, textStyle }: Toas
     <Overlay level="toast">
       <View style={styles.middle}>
         <Animated.View role="alert" style={[styles.box, style, fade]}>
-          {source && <Icon type="image" source={source} color={COLORS.white} style={styles.icon} />}
+          {shown.source && <Icon type="image" source={shown.source} color={COLORS.white} style={styles.icon} />}
           <Text style={[styles.text, textStyle]}>{shown.bold ? <Markup text={shown.text} /> : shown.text}</Text>
         </Animated.View>
       </View>
@@ -67,6 +69,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
   icon: { width: pt(40), height: pt(40), marginRight: pt(16) },
-  text: { flexShrink: 1, fontSize: pt(26), lineHeight: pt(34), color: COLORS.white },
+  text: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(26), lineHeight: pt(34), color: COLORS.white },
   bold: { ...FONTS.SFProText700, fontSize: pt(28), lineHeight: pt(40), letterSpacing: pt(-0.8) },
 })

@@ -92,23 +92,21 @@ function Masonry<Entry extends MasonryEntry>({
   ...paging
 }: MasonryProps<Entry>) {
   const scrollView = useRef<ScrollView>(null)
+  const cardsHandle = useRef<CardsHandle>(null)
   const offset = useRef(0)
-  const [step, setStep] = useState(0)
   const [viewport, setViewport] = useState(SIZES.height)
   const [pinned, setPinned] = useState(false)
   useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
 
   const cards = useMemo(() => data.slice(1), [data])
   const { places, height } = useMemo(() => placeCards(cards, SIZES.width), [cards])
-  const top = step * STEP - headerHeight
-  const near = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = event.nativeEvent.contentOffset.y
-    setStep(Math.floor(offset.current / STEP))
+    cardsHandle.current?.follow(offset.current)
     setPinned(offset.current > headerHeight)
     askAtEnd()
     onScroll?.(event)
@@ -136,17 +134,54 @@ function Masonry<Entry extends MasonryEntry>({
       >
         <View style={[styles.header, { height: headerHeight }]}>{renderHeader?.()}</View>
         <View style={{ height }}>
-          {places.slice(near.first, near.end).map((place, position) => {
-            const index = near.first + position
-            const item = cards[index] as Entry
-            return <Card key={keyExtractor(item)} {...place} {...{ item, gap, renderItem }} index={index + 1} />
-          })}
+          <Cards
+            ref={cardsHandle}
+            {...{ cards, places, keyExtractor, renderItem, gap, headerHeight, viewport, renderAheadOffset }}
+          />
         </View>
         {renderFooter?.()}
       </ScrollView>
       {pinned && overrideRowRenderer && <View style={styles.pinned}>{overrideRowRenderer()}</View>}
     </View>
   )
+}
+
+interface CardsHandle {
+  /** Tells how far the list has scrolled. */
+  follow: (offset: number) => void
+}
+
+interface CardsProps<Entry> extends Pick<MasonryProps<Entry>, 'keyExtractor' | 'renderItem'> {
+  ref: Ref<CardsHandle>
+  cards: readonly Entry[]
+  places: readonly CardPlace[]
+  gap: number
+  headerHeight: number
+  viewport: number
+  renderAheadOffset: number
+}
+
+/** The cards near the window: all that is drawn anew while the list scrolls. */
+function Cards<Entry>({
+  ref,
+  cards,
+  places,
+  headerHeight,
+  viewport,
+  renderAheadOffset,
+  keyExtractor,
+  ...card
+}: CardsProps<Entry>) {
+  const [step, setStep] = useState(0)
+  useImperativeHandle(ref, () => ({ follow: offset => setStep(Math.floor(offset / STEP)) }), [])
+
+  const top = step * STEP - headerHeight
+  const { first, end } = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
+  return places.slice(first, end).map((place, position) => {
+    const index = first + position
+    const item = cards[index] as Entry
+    return <Card key={keyExtractor(item)} {...place} {...card} item={item} index={index + 1} />
+  })
 }
 
 interface CardProps<Entry> extends CardPlace, Pick<MasonryProps<Entry>, 'renderItem'> {

@@ -13,11 +13,11 @@ export function useNextPage(
   atEnd: () => boolean,
   { data, onEndReached, hasMore, loading, fetchingLoadMore }: PagedList,
 ) {
-  /** How long the list was when it asked: one that has not grown asks again only at the next arrival. */
+  /** How long the list was when it asked: one that has not grown asks again after a reload or at the next arrival. */
   const askedAt = useRef<number>(null)
 
   function askAtEnd() {
-    if (!atEnd()) askedAt.current = null
+    if (!atEnd() || loading) askedAt.current = null
     else if (hasMore && !loading && !fetchingLoadMore && askedAt.current !== data.length) {
       askedAt.current = data.length
       onEndReached?.()

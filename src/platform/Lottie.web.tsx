@@ -9,6 +9,11 @@ export function Lottie({ source, style }: LottieProps) {
   useEffect(() => {
     let animation: AnimationItem | undefined
     let closed = false
+    // what nobody sees costs nothing
+    const watcher = new IntersectionObserver(([entry]) => {
+      if (entry?.isIntersecting) animation?.play()
+      else animation?.pause()
+    })
     // the player is larger than all our animations together: it comes with the first of them
     void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
       if (closed) return
@@ -16,11 +21,13 @@ export function Lottie({ source, style }: LottieProps) {
         container: frame.current as unknown as Element,
         animationData: structuredClone(source), // the player writes into it
         loop: true,
-        autoplay: true,
+        autoplay: false,
       })
+      watcher.observe(frame.current as unknown as Element)
     })
     return () => {
       closed = true
+      watcher.disconnect()
       animation?.destroy()
     }
   }, [source])

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   tab: { width: SIZES.width / 2, height: pt(82), borderBottomWidth: pt(4), borderBottomColor: COLORS.gary3 },
   activeTab: { borderBottomColor: COLORS.weightBlack },
   title: { fontFamily: 'Futura', fontSize: pt(32), lineHeight: pt(40), color: COLORS.weightBlack },
-  otherTitle: { color: COLORS.gary4 },
+  otherTitle: { color: COLORS.gray14 },
 })

@@ -11,6 +11,12 @@ export interface ActionBarItem {
   selected?: boolean
 }
 
+/** Of a tab in the row. */
+interface Place {
+  x: number
+  width: number
+}
+
 interface ActionBarPlusProps<Item> {
   data: Item[]
   onSelected?: (item: Item, index: number) => void
@@ -34,9 +40,8 @@ export function ActionBarPlus<Item extends ActionBarItem>({
     if (marked >= 0) setChosen(marked)
   }
 
-  const [places, setPlaces] = useState<Record<number, { x: number; width: number }>>({})
-  const { x: left, width } = places[chosen] ?? { x: 0, width: 0 }
-  const slide = useAnimatedStyle(() => ({ left: withTiming(left), width: withTiming(width) }), [left, width])
+  const [places, setPlaces] = useState<Record<number, Place>>({})
+  const place = places[chosen]
 
   const choose = (item: Item, index: number) => {
     if (fetchingProductListLoadMore) return
@@ -65,9 +70,14 @@ export function ActionBarPlus<Item extends ActionBarItem>({
           />
         </View>
       ))}
-      <Animated.View style={[styles.line, slide]} />
+      {place && <Line {...place} />}
     </View>
   )
+}
+
+function Line({ x, width }: Place) {
+  const slide = useAnimatedStyle(() => ({ left: withTiming(x), width: withTiming(width) }), [x, width])
+  return <Animated.View style={[styles.line, slide]} />
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
+import { COLORS, FONTS } from '@/core/styles'
 import { focusStaysIn, keepsFocus } from '@/platform/fieldFocus'
 import { Icon, type IconProps } from './Icon'
 import { IconButton } from './IconButton'
@@ -195,10 +195,11 @@ function CharCounter({ count, maxLength, disabledColor }: { count: number; maxLe
 
 const styles = StyleSheet.create({
   column: { width: '100%', alignItems: 'flex-start' },
-  title: { fontSize: pt(24), lineHeight: pt(32), color: '#000000', marginBottom: pt(12) },
+  title: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(32), color: '#000000', marginBottom: pt(12) },
   row: { width: '100%', flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   field: { flex: 1 },
   frame: {
+    ...FONTS.SFProText400,
     minHeight: pt(74),
     paddingLeft: pt(28),
     paddingVertical: pt(20),
@@ -219,6 +220,7 @@ const styles = StyleSheet.create({
   submit: { marginLeft: pt(20), marginTop: pt(16) },
   submitIcon: { width: pt(40), height: pt(40) },
   counter: {
+    ...FONTS.SFProText400,
     position: 'absolute',
     bottom: '100%',
     right: pt(30),
@@ -228,5 +230,5 @@ const styles = StyleSheet.create({
   },
   closed: { justifyContent: 'flex-start' },
   closedText: { width: '100%', fontSize: pt(28) },
-  error: { marginTop: pt(16), fontSize: pt(26), lineHeight: pt(34), color: '#e60000' },
+  error: { ...FONTS.SFProText400, marginTop: pt(16), fontSize: pt(26), lineHeight: pt(34), color: '#e60000' },
 })

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableHighlight, View } from 'react-native'
 import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
+import { COLORS, FONTS } from '@/core/styles'
 
 export interface DialogButton {
   text: string
@@ -53,19 +53,19 @@ const styles = StyleSheet.create({
   card: { width: pt(540), maxWidth: '100%', backgroundColor: COLORS.white },
   texts: { alignItems: 'center', paddingHorizontal: pt(26), paddingTop: pt(44), paddingBottom: pt(39) },
   title: {
+    ...FONTS.SFProText600,
     fontSize: pt(28),
     lineHeight: pt(36),
-    fontWeight: '600',
     textAlign: 'center',
     color: '#000',
     marginBottom: pt(10),
   },
-  message: { fontSize: pt(26), lineHeight: pt(32), fontWeight: '300', textAlign: 'center', color: '#000' },
+  message: { ...FONTS.SFProText300, fontSize: pt(26), lineHeight: pt(32), textAlign: 'center', color: '#000' },
   row: { flexDirection: 'row' },
   button: { height: pt(88), justifyContent: 'center', borderTopWidth: 1, borderColor: '#ddd' },
   half: { flex: 1 },
   divided: { borderLeftWidth: 1 },
   // the usual blue of such buttons, dark enough to be read by everybody
-  buttonText: { fontSize: pt(28), textAlign: 'center', color: '#006FE8' },
-  positive: { fontWeight: '500' },
+  buttonText: { ...FONTS.SFProText400, fontSize: pt(28), textAlign: 'center', color: '#006FE8' },
+  positive: FONTS.SFProText500,
 })

@@ -44,7 +44,7 @@ export function ImageTextButton({
 }
 
 const styles = StyleSheet.create({
-  box: { width: pt(686), height: pt(80) },
+  box: { width: pt(686), height: pt(80), gap: pt(8) },
   small: { width: pt(332) },
-  icon: { width: pt(32), height: pt(32), marginRight: pt(8) },
+  icon: { width: pt(32), height: pt(32) },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
 import { pt } from '@/core/pt'
+import { FONTS } from '@/core/styles'
 import { buttonBox } from './buttonBox'
 import { DefaultButton, type PressProps } from './DefaultButton'
 import { Flex } from './Flex'
@@ -37,14 +38,14 @@ export function InputButton({
     <DefaultButton {...press} disabled={disabled || inPreview} style={buttonBox.touchable}>
       <Flex style={[styles.box, style]}>
         {placeholder ? (
-          <Text numberOfLines={numberOfLines} style={placeholderStyle}>
+          <Text numberOfLines={numberOfLines} style={[FONTS.SFProText400, placeholderStyle]}>
             {placeholder}
           </Text>
         ) : (
           <>
             {container}
             {children}
-            <Text numberOfLines={numberOfLines} style={textStyle}>
+            <Text numberOfLines={numberOfLines} style={[FONTS.SFProText400, textStyle]}>
               {title}
             </Text>
           </>

@@ -5,7 +5,7 @@ import Search from 'lucide-react-native/icons/search'
 import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
+import { COLORS, FONTS } from '@/core/styles'
 import { trackClick } from '@/core/track'
 import { setVisualSearchFrom } from '@/store/camera'
 import { setSearchFocus } from '@/store/home'
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.gary2,
   },
   search: { width: pt(40), height: pt(40), marginRight: pt(10), backgroundColor: 'transparent' },
-  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, color: COLORS.weightBlack },
+  input: { ...FONTS.SFProText400, flex: 1, minWidth: 0, height: '100%', padding: 0, color: COLORS.weightBlack },
   clear: { width: pt(36), height: pt(36), marginHorizontal: pt(12), backgroundColor: 'transparent' },
   photo: { width: pt(40), height: pt(40), backgroundColor: 'transparent' },
 })

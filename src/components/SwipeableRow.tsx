@@ -5,7 +5,7 @@ import ReanimatedSwipeable, {
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
-import { COLORS } from '@/core/styles'
+import { COLORS, FONTS } from '@/core/styles'
 import { DefaultButton } from './DefaultButton'
 
 const ARCHIVE_WIDTH = 100
@@ -93,5 +93,5 @@ function ActionPanel({ title = '', color = '#C8C7CD', width, shown, whenOpen, fr
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { color: COLORS.white, fontSize: 16, padding: 10 },
+  title: { ...FONTS.SFProText400, color: COLORS.white, fontSize: 16, padding: 10 },
 })

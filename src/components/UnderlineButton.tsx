@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { FONTS } from '@/core/styles'
 import { buttonBox } from './buttonBox'
 import { DefaultButton, type PressProps } from './DefaultButton'
 import { Flex } from './Flex'
@@ -15,7 +16,7 @@ export function UnderlineButton({ title, textStyle, style, ...press }: Underline
   return (
     <DefaultButton {...press} hitSlop={{ left: 15, right: 15, top: 10, bottom: 10 }} style={buttonBox.touchable}>
       <Flex style={[styles.column, style]}>
-        <Text style={textStyle}>{title}</Text>
+        <Text style={[FONTS.SFProText400, textStyle]}>{title}</Text>
         <View style={[styles.line, { borderColor }]} />
       </Flex>
     </DefaultButton>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { pt } from '@/core/pt'
+import { FONTS } from '@/core/styles'
 
 // The look that the box buttons share. Order of the styles: base, size, colour, the caller's own.
 
@@ -20,4 +21,4 @@ const titles = StyleSheet.create({
 })
 
 export const boxLook = (color: ButtonBoxProps['color']) => color === 'light' && buttonBox.light
-export const titleLook = (color: ButtonBoxProps['color']) => color && titles[color]
+export const titleLook = (color: ButtonBoxProps['color']) => [FONTS.SFProText400, color && titles[color]]

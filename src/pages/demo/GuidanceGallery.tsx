@@ -4,6 +4,7 @@ import { GuidePop } from '@/components/GuidePop'
 import { NoviceGuidance } from '@/components/NoviceGuidance'
 import { TextButton } from '@/components/TextButton'
 import { pt } from '@/core/pt'
+import { COLORS } from '@/core/styles'
 import { useAppDispatch } from '@/store/rootStore'
 import type { BubbleKey } from '@/utils/guideBubbles'
 import { GUIDE_POPS } from '@/utils/guidePops'
@@ -34,8 +35,14 @@ export function GuidanceGallery() {
 }
 
 const styles = StyleSheet.create({
-  guided: { width: '100%', height: pt(400), justifyContent: 'flex-end' },
-  bubble: { width: pt(600), bottom: pt(75) },
-  arrow: { marginLeft: pt(64) },
+  guided: {
+    width: '100%',
+    height: pt(420),
+    justifyContent: 'flex-end',
+    padding: pt(20),
+    backgroundColor: COLORS.gary2,
+  },
+  bubble: { width: pt(600), bottom: pt(95), left: pt(51) },
+  arrow: { alignItems: 'center' },
   pop: { top: pt(480) },
 })

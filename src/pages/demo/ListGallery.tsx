@@ -30,7 +30,7 @@ const PAGES: Record<string, ComponentType> = {
   'Masonry list': MasonryPage,
   'Empty boxes': EmptyBoxesPage,
   'List of rows': RowsPage,
-  'Sections of rows': SectionsPage,
+  Sections: SectionsPage,
   'Tabs of lists': TabsPage,
   'Loading page': LoadingPage,
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,

@@ -1,6 +1,9 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar'
 import { ActionBarPlus } from '@/components/ActionBarPlus'
+import { pt } from '@/core/pt'
+import { SIZES } from '@/core/styles'
 import { GallerySection } from './GallerySection'
 
 const CATEGORIES = ['All', 'Women', 'Men', 'Kids', 'Beauty', 'Home']
@@ -10,12 +13,19 @@ export function TabGallery() {
   const [category, setCategory] = useState('Men')
   return (
     <GallerySection title="Tab bars">
-      <ActionBar num={2} active={tab} leftBtnClick={() => setTab(0)} rightBtnClick={() => setTab(1)} />
-      <ActionBar num={1} />
-      <ActionBarPlus
-        data={CATEGORIES.map(name => ({ name, selected: name === category }))}
-        onSelected={({ name }) => setCategory(name)}
-      />
+      <View style={styles.bars}>
+        <ActionBar num={2} active={tab} leftBtnClick={() => setTab(0)} rightBtnClick={() => setTab(1)} />
+        <ActionBar num={1} />
+        <ActionBarPlus
+          data={CATEGORIES.map(name => ({ name, selected: name === category }))}
+          onSelected={({ name }) => setCategory(name)}
+        />
+      </View>
     </GallerySection>
   )
 }
+
+// they span the window
+const styles = StyleSheet.create({
+  bars: { width: SIZES.width, marginHorizontal: -pt(24), gap: pt(24) },
+})

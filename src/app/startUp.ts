@@ -34,10 +34,11 @@ export async function startUp() {
 }
 
 async function prepareDevice() {
+  const readyToShow = firstScreenReady // from here on the typefaces load
   if (!(await StorageUtil.get('deviceId'))) void StorageUtil.save('deviceId', randomString())
   bridgeEvents.onFCMToken.listen(({ fcmToken }) => void StorageUtil.save('fcmToken', fcmToken))
   appBridge.getFCMToken()
-  await firstScreenReady
+  await readyToShow
   setTimeout(hideAsync, Platform.OS === 'android' ? 1500 : 0)
 }
 

@@ -8,6 +8,7 @@ import { COLORS } from '@/core/styles'
 import { swallowClick } from '@/platform/swallowClick'
 import { Overlay } from './Overlay'
 import type { Layer } from './OverlayHost'
+import { useOpened } from './useOpened'
 import { usePresence } from './usePresence'
 
 const SWIPE_OUT = 60
@@ -37,7 +38,12 @@ export interface DialogProps {
 }
 
 /** A box in the middle of the screen, above everything that was open before it. */
-export function Dialog({
+export function Dialog(props: DialogProps) {
+  const isNeeded = useOpened(props.visible)
+  return isNeeded ? <DialogBox {...props} /> : null
+}
+
+function DialogBox({
   visible,
   accessibilityLabel = 'Dialog',
   onTouchOutside,

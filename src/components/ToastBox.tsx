@@ -5,6 +5,7 @@ import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 import { Icon, type IconProps } from './Icon'
 import { Overlay } from './Overlay'
+import { useOpened } from './useOpened'
 import { usePresence } from './usePresence'
 
 export interface ToastBoxProps {
@@ -18,7 +19,12 @@ export interface ToastBoxProps {
 }
 
 /** A dark box in the middle of the screen, which lets all touches through. */
-export function ToastBox({ visible, text, bold, source, style, textStyle }: ToastBoxProps) {
+export function ToastBox(props: ToastBoxProps) {
+  const isNeeded = useOpened(props.visible)
+  return isNeeded ? <Box {...props} /> : null
+}
+
+function Box({ visible, text, bold, source, style, textStyle }: ToastBoxProps) {
   const { present, progress } = usePresence(visible, 150)
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }))
 

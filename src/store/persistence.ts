@@ -50,7 +50,7 @@ function restoredSlice(initial: Fields, saved: Fields): Fields {
 
 function parseRecord(text: string | null | undefined): Fields {
   try {
-    const record: unknown = JSON.parse(text ?? '')
+    const record: unknown = JSON.parse(text ?? '{}')
     return isRecord(record) ? record : {}
   } catch {
     return {}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
@@ -7,6 +8,7 @@ import { COLORS } from '@/core/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
+import { whenIdle } from '@/utils/whenIdle'
 import { BioCard } from './BioCard'
 import { Bootcamp } from './Bootcamp'
 import { Earnings } from './Earnings'
@@ -30,6 +32,9 @@ export function Home() {
       home.fetchHomeDataFetching || (!isSignedIn(userInfo.loginStatus) && editor.fetchingMyTemplateDetail),
   )
   const isStart = useHomeLife(root)
+  /** What lies below the edge of the screen can come a moment later. */
+  const [isDrawn, setDrawn] = useState(false)
+  useEffect(() => whenIdle(() => setDrawn(true)), [])
   useGuestSession()
   useAppEntry(root)
 
@@ -50,8 +55,8 @@ export function Home() {
         <Earnings isStart={isStart} />
         <Insights isStart={isStart} />
         <Bootcamp />
-        <KelpaLink />
-        <VisualSearch />
+        {isDrawn && <KelpaLink />}
+        {isDrawn && <VisualSearch />}
       </ScrollView>
       <TaxPop />
     </KeyboardAvoidingView>

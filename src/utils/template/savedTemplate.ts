@@ -24,7 +24,7 @@ export function saveRequest(template: SavedFields, status: TemplateStatus = temp
     moduleName: parentId,
     cover,
     block,
-    data: { ...template.data, ...getTemplateData(block, parentId) },
+    data: { socials: [], links: [], ...template.data, ...getTemplateData(block, parentId) },
     status,
     id,
     isForUpdate: false,

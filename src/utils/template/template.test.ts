@@ -143,6 +143,11 @@ describe('a stored page', () => {
     expect(getLinkData(style, before.block).linkGroup?.props.children).toEqual([])
   })
 
+  test('of a style that only later versions know loses nothing', () => {
+    const stored = { ...fullPage('module7'), parentId: 'module8' as TemplateStyle }
+    expect(saveRequest(withWorkingTree(stored)).data).toEqual(stored.data)
+  })
+
   test('without its flat record keeps the texts of its tree', () => {
     const { data: _missing, ...stored } = fullPage('module7')
     expect(saveRequest(withWorkingTree(stored as BioTemplate)).data).toMatchObject({ ...texts, label: 'Stylist' })
@@ -164,6 +169,7 @@ describe('socials', () => {
   test.each([
     ['keep the colours of the same nodes', [blue, others], [red, { ...red, icon: 'Social' }], ['blue', 'green']],
     ["take the record's colour where the platform changed", [others], [red], ['red']],
+    ["take the record's colour where neither names a platform", [{}, {}], [{ iconColor: 'red' }], ['red']],
     ["take the record's colours when their number changed", [blue, blue, blue], [red, red], ['red', 'red']],
     ['are black where the tree had none', [], [red], ['#000000']],
   ])('%s', (_, nodes, socials, colours) => {

@@ -5,11 +5,16 @@ import { createComponent, newVid } from './nodeIds'
 // A page's socials, links and texts stand in its tree, where they are drawn and edited, and in a flat record beside
 // the tree. Links are stored only in that record. Fields that this version doesn't know pass through both ways.
 
-/** Builds the flat record of a tree and makes the tree ready to be sent: pass a copy, it loses its links. */
-export function getTemplateData(tree: TemplateNode[], style: string): TemplateData {
+/**
+ * Builds the flat record of a tree and makes the tree ready to be sent: pass a copy, it loses its links.
+ * The record lacks what the tree has no place for.
+ */
+export function getTemplateData(tree: TemplateNode[], style: string): Partial<TemplateData> {
+  const { iconGroup } = getSoicalData(style, tree)
+  const { linkGroup } = getLinkData(style, tree)
   return {
-    socials: makeSocialGroupData(tree, style),
-    links: makeLinkGroupData(tree, style),
+    ...(iconGroup && { socials: makeSocialGroupData(iconGroup) }),
+    ...(linkGroup && { links: makeLinkGroupData(linkGroup) }),
     ...getModuleInfoData(tree, style),
   }
 }
@@ -22,8 +27,8 @@ export function combineTemplateAndData(tree: TemplateNode[], data: Partial<Templ
   setModuleInfoData(tree, data, style)
 }
 
-function makeSocialGroupData(tree: TemplateNode[], style: string): SocialAccount[] {
-  const nodes: TemplateNode[] = getSoicalData(style, tree).iconGroup?.props?.children ?? []
+function makeSocialGroupData(iconGroup: TemplateNode): SocialAccount[] {
+  const nodes: TemplateNode[] = iconGroup.props?.children ?? []
   return nodes.map(node => {
     node._vid = node.vid = newVid()
     const { url, icon, iconColorStyle, ...others } = node.props ?? {}
@@ -47,7 +52,7 @@ function combineSocialGroupData(tree: TemplateNode[], socials: SocialAccount[], 
     const icon = social.icon === 'Social' ? 'Others' : social.icon
     const oldProps = oldNodes.length === socials.length ? oldNodes[index]?.props : undefined
     const { iconColor, iconColorStyle } =
-      oldNodes.length === 0 ? BLACK_ICON : oldProps?.icon === icon ? oldProps : social
+      oldNodes.length === 0 ? BLACK_ICON : oldProps && oldProps.icon === icon ? oldProps : social
     return createComponent({
       moduleName: 'SocialItem',
       props: { ...others, url: value, icon, iconColor, iconColorStyle },
@@ -58,9 +63,7 @@ function combineSocialGroupData(tree: TemplateNode[], socials: SocialAccount[], 
 
 const BLACK_ICON = { iconColor: '#000000', iconColorStyle: 'Custom' }
 
-function makeLinkGroupData(tree: TemplateNode[], style: string): TemplateLink[] {
-  const { linkGroup } = getLinkData(style, tree)
-  if (!linkGroup) return []
+function makeLinkGroupData(linkGroup: TemplateNode): TemplateLink[] {
   const nodes: TemplateNode[] = linkGroup.props?.children ?? []
   linkGroup.props = { ...linkGroup.props, children: [] }
 
@@ -115,15 +118,9 @@ function textNodes(tree: TemplateNode[], style: string): TextNodes {
     : { name: title, introduction: desc, marquee: topTitle, shopTitle: shopBannerData }
 }
 
-function getModuleInfoData(tree: TemplateNode[], style: string) {
-  const nodes = textNodes(tree, style.toLowerCase())
-  return {
-    name: nodes.name?.props?.title,
-    label: nodes.label?.props?.title,
-    introduction: nodes.introduction?.props?.title,
-    shopTitle: nodes.shopTitle?.props?.title,
-    marquee: nodes.marquee?.props?.title,
-  }
+function getModuleInfoData(tree: TemplateNode[], style: string): Partial<Record<keyof TextNodes, string>> {
+  const nodes = Object.entries(textNodes(tree, style.toLowerCase()))
+  return Object.fromEntries(nodes.flatMap(([field, node]) => (node ? [[field, node.props?.title]] : [])))
 }
 
 function setModuleInfoData(tree: TemplateNode[], data: Partial<TemplateData>, style: string) {

@@ -1,7 +1,7 @@
 import '@/platform/textDefaults'
 import { registerRootComponent } from 'expo'
 import { serverBad } from '@/actions/serverBad'
-import { signOut } from '@/actions/signOut'
+import { endSession } from '@/actions/signOut'
 import { App } from '@/app/App'
 import { startUp } from '@/app/startUp'
 import '@/app/testControls'
@@ -13,6 +13,6 @@ import { restartAfterFatalErrors } from '@/platform/fatalErrors'
 // Before the crash reports, which pass an error on to whoever listened first.
 restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ')
 
-connectClient({ serverBad, signOut })
+connectClient({ serverBad, endSession })
 void startUp()
 registerRootComponent(withCrashReports(App, setting('CRASH_REPORT_DSN')))

@@ -29,9 +29,11 @@ test('a new creator starts a page, finds it again, publishes it and deletes anot
   await app.checkScreen()
   await page.getByRole('tab', { name: 'Show Arch style' }).click()
   await startPage(page, 'Arch style', 'Nina finds')
+  await app.checkScreen()
 
   await app.reload()
   await openBio(page)
+  await app.checkScreen()
   await press(page, 'Edit draft 1')
   await expect(page.getByText('Nina finds')).toBeVisible()
   await press(page, 'PUBLISH')
@@ -63,7 +65,9 @@ test('the thirteenth page is refused with a reason', async ({ app, page, world }
   expect(pagesOf(world, 'u-old')).toHaveLength(12)
 })
 
-test('an edit made without a connection is not lost', async ({ app, page, context, world }) => {
+test('edits that do not get through are sent later', async ({ app, page, context, world }) => {
+  const storedName = () => pagesOf(world, 'u-new')[0]?.data.shopTitle
+  const failedSave = page.getByText('You cannot save changes.')
   await app.signIn('new@example.com')
   await openBio(page)
   await startPage(page, 'Centred style', 'Online')
@@ -72,15 +76,17 @@ test('an edit made without a connection is not lost', async ({ app, page, contex
   await expect(page.getByRole('alert')).toBeVisible()
   await expect(page.getByRole('alert')).toBeHidden()
   await nameShop(page, 'Online', 'Offline')
-  await expect(page.getByText('You cannot save changes.')).toBeVisible()
+  await expect(failedSave).toBeVisible()
+  expect(storedName()).toBe('Online')
   await context.setOffline(false)
-  expect(pagesOf(world, 'u-new')[0]?.data.shopTitle).toBe('Online')
+  await expect.poll(storedName).toBe('Offline')
 
+  await expect(failedSave).toBeHidden()
+  await world.fault({ method: 'POST', path: TEMPLATES, drop: true })
+  await nameShop(page, 'Offline', 'Cut off')
+  await expect(failedSave).toBeVisible()
   await app.reload()
-  await openBio(page)
-  await press(page, 'Edit draft 1')
-  await expect(page.getByText('Offline', { exact: true })).toBeVisible()
-  await expect.poll(() => pagesOf(world, 'u-new')[0]?.data.shopTitle).toBe('Offline')
+  await expect.poll(storedName).toBe('Cut off')
 })
 
 test('late and failed answers bring no other page into the editor', async ({ app, page, context, world }) => {

@@ -13,7 +13,7 @@ import type { LoggedRequest } from '../../server/http/requestLog'
 import type { TokenRules } from '../../server/world'
 import { settings } from '../../settings'
 import { serverBad } from './serverBad'
-import { signOut } from './signOut'
+import { endSession } from './signOut'
 
 const freshState = rootStore.getState()
 
@@ -40,7 +40,7 @@ export async function openAppOnServices() {
       visited.push(payload.params?.screen ?? payload.name),
   }
   initRequest(navigation)
-  connectClient({ serverBad, signOut })
+  connectClient({ serverBad, endSession })
 
   return {
     world,

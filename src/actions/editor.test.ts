@@ -14,6 +14,7 @@ import {
   manulSaveTemplate,
   publishTemplate,
   saveTemplate,
+  sendUnsavedEdit,
 } from './editor'
 
 jest.mock('@/core/client')
@@ -155,6 +156,24 @@ describe('opening a page', () => {
     expect(openName()).toBe('Later')
     expect(editor().unsavedTrees).toEqual({})
   })
+
+  test('an edit that could not be saved is sent when the connection is back, also by a clock that is slow', async () => {
+    const page = storedPage('1', 'Old', 'Draft', new Date(Date.now() + 60_000).toISOString())
+    jest.mocked(_get).mockResolvedValue(answer({ data: page }))
+    await rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
+    jest.mocked(_post).mockRejectedValueOnce(new Error('offline'))
+    await edit('New')
+
+    const requests = held(_post)
+    const reconnect = async () => {
+      rootStore.dispatch(sendUnsavedEdit())
+      await new Promise(setImmediate)
+    }
+    await reconnect()
+    await requests.answer(0, {})
+    await reconnect()
+    expect(requests.sent.map(({ data }) => data.name)).toEqual(['New'])
+  })
 })
 
 describe('saving', () => {
@@ -291,4 +310,14 @@ test.each([
   await rootStore.dispatch(deleteTemplate('1'))
   expect(editor().myTemplateData.data?.map(page => page.id)).toEqual(left)
   expect(toast()).toBe(text)
+})
+
+test('the page in use takes the place of an open one that was deleted', async () => {
+  rootStore.dispatch(setMyTemplateData({ data: [storedPage('1', 'One'), storedPage('2', 'Two')] }))
+  open(storedPage('1', 'One'))
+  jest.mocked(_delete).mockResolvedValue(answer({}))
+  const requests = held(_get)
+  await rootStore.dispatch(deleteTemplate('1'))
+  await requests.answer(0, { data: storedPage('2', 'Two') })
+  expect(openName()).toBe('Two')
 })

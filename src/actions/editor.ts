@@ -41,6 +41,13 @@ const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
 /** Grows with every page that is asked for or created: only the newest becomes the open one. */
 let newestOpening = 0
 
+/** When the service last changed a page, as far as it has told: an edit made here since is later, even by a slow clock. */
+let lastChange = 0
+
+const noteChange = (page?: BioTemplate) => {
+  lastChange = Math.max(lastChange, Date.parse(page?.metadata?.updatedTime ?? '') || 0)
+}
+
 /** Loads the creator's pages. */
 export const getMyTemplateData = createAppAsyncThunk('Editor/myTemplateData', (_: undefined, { dispatch }) =>
   whileListing(dispatch, async () => {
@@ -90,6 +97,7 @@ export const getMyTemplateDetail = createAppAsyncThunk(
 /** Makes a page that the service has sent the open one. A later edit that never reached the service is sent again. */
 const buildMyTemplateDetailData =
   (body: { data: BioTemplate }) => (dispatch: AppDispatch, getState: () => RootState) => {
+    noteChange(body.data)
     const page = withWorkingTree(body.data)
     const unsaved = getState().editor.unsavedTrees[page.id]
     const isLater = unsaved && !(unsaved.time <= Date.parse(page.metadata?.updatedTime))
@@ -154,10 +162,12 @@ export const manulSaveTemplate = createAppAsyncThunk(
     const page = getState().editor.myTemplateDetail.data
     if (!page?.parentId) return
 
-    dispatch(addUnsavedTree({ id: page.id, tree: page.templateOptions, time: Date.now() }))
+    const time = Math.max(Date.now(), lastChange + 1)
+    dispatch(addUnsavedTree({ id: page.id, tree: page.templateOptions, time }))
     await whileSaving(dispatch, async () => {
       try {
-        await postTemplate(saveRequest(page), 'save')
+        const { data } = await postTemplate(saveRequest(page), 'save')
+        noteChange(data)
         dispatch(forgetUnsaved(page))
       } catch (error) {
         dispatch(tellNotSaved(error))
@@ -165,6 +175,13 @@ export const manulSaveTemplate = createAppAsyncThunk(
     })
   },
 )
+
+/** Sends the open page's last edit, now that there is a connection, unless the service has it already. */
+export const sendUnsavedEdit = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { myTemplateDetail, unsavedTrees } = getState().editor
+  const id = myTemplateDetail.data?.id
+  if (id && unsavedTrees[id]) void dispatch(getMyTemplateDetail({ id }))
+}
 
 /** Changes the open page and saves it: `change` is handed a copy of the tree as it is now. */
 export const editPage =
@@ -187,6 +204,7 @@ export const publishTemplate = createAppAsyncThunk(
     await whileSaving(dispatch, async () => {
       try {
         const body = await postTemplate(saveRequest(page, 'Published'), 'publish')
+        noteChange(body.data)
         reportToPartners('publish_tpl', body.data)
         dispatch(forgetUnsaved(page))
         const open = getState().editor.myTemplateDetail.data
@@ -208,11 +226,13 @@ export const publishTemplate = createAppAsyncThunk(
 export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async (id: Id, { dispatch, getState }) => {
   try {
     await _delete({ apiUrl: `${TEMPLATES}/${id}`, bio: true })
-    const { myTemplateData } = getState().editor
+    const { myTemplateData, myTemplateDetail } = getState().editor
     const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
     dispatch(removeUnsavedTree(id))
     dispatch(setMyTemplateData(body))
     void dispatch(showMention({ mentionText: 'Template deleted.' }))
+    // Nobody should edit a page that is gone: the one that visitors see takes its place.
+    if (myTemplateDetail.data?.id === id && body.data.length > 0) void dispatch(getMyTemplateDetail({ id: 0 }))
     return body
   } catch (error) {
     void dispatch(showMention({ mentionText: requestFailure(error).text || OFFLINEDESC.OFFINTERENT }))

@@ -6,8 +6,10 @@ import { restoreState } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { setIGInfoData, setTokenInfo } from '@/store/userInfo'
 import type { BioTemplate } from '@/types/template'
+import { getShopBannerData } from '@/utils/template/blockAccessors'
 import { deleteAccount } from './account'
 import { openAppOnServices } from './appOnServices.fake'
+import { editPage, getMyTemplateDetail } from './editor'
 import { getUserInfoData } from './session'
 import { signOut } from './signOut'
 
@@ -49,6 +51,23 @@ test('signing out leaves nothing of the account, not even when an answer comes l
   await late
   await waitFor(() => expect(getState().userInfo.loginStatus).toBe('ANONYMOUS'))
   expect(JSON.stringify(getState())).toEqual(NOTHING_OF_ANNA)
+})
+
+test('an edit that the services refused together with the session is there after the next login', async () => {
+  const openPage = () => dispatch(getMyTemplateDetail({ id: 0 }))
+  await openPage()
+  app.world.logins.rules['u-ana'] = { refuseRefresh: true }
+  for (const token of Object.values(app.world.logins.tokens)) token.isRevoked = true
+  await dispatch(
+    editPage((tree, style) =>
+      Object.assign(getShopBannerData(style, tree).shopBannerData?.props ?? {}, { title: 'New' }),
+    ),
+  )
+  expect(getState().editor.myTemplateDetail).toEqual({})
+
+  app.comeBackAs('u-ana')
+  await openPage()
+  await waitFor(() => expect(app.world.accounts['u-ana']?.templates[0]?.data.shopTitle).toBe('New'))
 })
 
 test('a removed account is signed out for good, and the app opens Home', async () => {

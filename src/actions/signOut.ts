@@ -1,6 +1,6 @@
 import { cancelAccountRequests } from '@/core/client/pendingRequests'
 import { setNeedFirstPop } from '@/store/activityPop'
-import { cleanMyTemplateData, cleanMyTemplateDetail } from '@/store/editor'
+import { cleanMyTemplateData, cleanMyTemplateDetail, setUnsavedTrees } from '@/store/editor'
 import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { resetRecommendProductList, setKelpaStoreMySavedList, setKelpaStoreSearchHistory } from '@/store/kelpaStore'
 import { resetSearchResult, setSearchHistory } from '@/store/product'
@@ -67,4 +67,11 @@ export function signOut() {
   cancelAccountRequests()
   void rootStore.dispatch(cleanUserData())
   void rootStore.dispatch(anonyLog())
+}
+
+/** Ends a session that the services no longer accept. Edits that they never got wait for the creator's next login. */
+export function endSession() {
+  const { unsavedTrees } = rootStore.getState().editor
+  signOut()
+  rootStore.dispatch(setUnsavedTrees(unsavedTrees))
 }

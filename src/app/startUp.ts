@@ -1,5 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
+import { sendUnsavedEdit } from '@/actions/editor'
 import { showMention } from '@/actions/mention'
 import { postTagsMobileEvent } from '@/actions/track'
 import { AppUserAgent } from '@/core/AppUserAgent'
@@ -57,7 +58,8 @@ function forgetLastRun() {
 
 function watchConnection() {
   onConnectionChange(isConnected => {
-    if (!isConnected) void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+    if (isConnected) dispatch(sendUnsavedEdit())
+    else void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
   })
 }
 

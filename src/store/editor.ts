@@ -100,4 +100,5 @@ export const {
   setPreviewSwitch,
   setShowShare,
   setSkeletonModuleType,
+  setUnsavedTrees,
 } = editorSlice.actions

@@ -3,10 +3,10 @@ interface ClientActions {
   /** Tells that a service has failed. */
   serverBad: () => void
   /** Ends the session and goes on as a guest. */
-  signOut: () => void
+  endSession: () => void
 }
 
-export const clientActions: ClientActions = { serverBad() {}, signOut() {} }
+export const clientActions: ClientActions = { serverBad() {}, endSession() {} }
 
 /** Called once at the app's start. */
 export function connectClient(actions: ClientActions) {

@@ -52,7 +52,7 @@ const renewToken = shared(async () => {
   }
   if (isGuest) return (await guestLogin()).access_token
   if (isStillUsed) {
-    clientActions.signOut()
+    clientActions.endSession()
     home?.dispatch(CommonActions.navigate('SignIn', undefined, { pop: true }))
   }
   throw new Error('The session has ended')
@@ -67,7 +67,7 @@ const replaceToken = shared(async () => {
   } catch (error) {
     const now = currentTokens()
     if (!now || now === used) {
-      clientActions.signOut()
+      clientActions.endSession()
       if (home) openTab(home, 'Home')
     }
     throw error

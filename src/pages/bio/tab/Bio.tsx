@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { getMyTemplateData } from '@/actions/editor'
+import { LoadingPage } from '@/components/LoadingPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { StartTemplate } from './StartTemplate'
@@ -10,14 +11,16 @@ export function Bio() {
   const dispatch = useAppDispatch()
   const signedIn = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const hasPages = useAppSelector(state => !!state.editor.myTemplateData.data?.length)
+  const isUnknown = useAppSelector(({ editor }) => !editor.myTemplateDataDone && !editor.myTemplateDataError)
+  const isLoading = useAppSelector(state => state.editor.fetchingMyTemplateOptions)
+
   // The list is loaded at the app's start and after a login; this is for when neither got it.
-  const isUnknown = useAppSelector(
-    ({ editor }) => !editor.myTemplateDataDone && !editor.fetchingMyTemplateOptions && !editor.myTemplateDataError,
-  )
-
+  const mustLoad = signedIn && isUnknown && !isLoading
   useEffect(() => {
-    if (signedIn && isUnknown) void dispatch(getMyTemplateData())
-  }, [signedIn, isUnknown, dispatch])
+    if (mustLoad) void dispatch(getMyTemplateData())
+  }, [mustLoad, dispatch])
 
-  return signedIn && hasPages ? <TemplateList /> : <StartTemplate />
+  if (!signedIn) return <StartTemplate />
+  if (isUnknown) return <LoadingPage />
+  return hasPages ? <TemplateList /> : <StartTemplate />
 }

@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { getMyTemplateData } from '@/actions/editor'
 import { getPostList } from '@/actions/post'
-import { LoadingPage } from '@/components/LoadingPage'
 import { RefreshFlatList } from '@/components/RefreshFlatList'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { MyTemplatePage } from './MyTemplatePage'
@@ -16,7 +14,6 @@ export function MyTemplate() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isLoading = useAppSelector(state => state.editor.fetchingMyTemplateOptions)
-  const isLoaded = useAppSelector(state => state.editor.myTemplateDataDone)
   const hasFailed = useAppSelector(state => state.editor.myTemplateDataError)
   const hasShop = useAppSelector(state => state.post.postListDone)
 
@@ -27,28 +24,14 @@ export function MyTemplate() {
 
   const reload = () => void dispatch(getMyTemplateData())
 
+  if (hasFailed) return <TemplatesOffline reload={reload} />
   return (
-    <View style={styles.tab}>
-      {hasFailed ? (
-        <TemplatesOffline reload={reload} />
-      ) : (
-        <RefreshFlatList
-          data={ONE_ROW}
-          renderItem={() => <MyTemplatePage />}
-          onRefresh={reload}
-          refreshing={isLoading}
-          hideNoMoreTitle
-        />
-      )}
-      {isLoading && !isLoaded && (
-        <View style={StyleSheet.absoluteFill}>
-          <LoadingPage />
-        </View>
-      )}
-    </View>
+    <RefreshFlatList
+      data={ONE_ROW}
+      renderItem={() => <MyTemplatePage />}
+      onRefresh={reload}
+      refreshing={isLoading}
+      hideNoMoreTitle
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  tab: { flex: 1 },
-})

@@ -7,7 +7,7 @@ import { COLORS, FONTS } from '@/core/styles'
 export const PageHeading = ({ label, updatedTime }: { label: string; updatedTime?: string }) => (
   <View style={styles.heading}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.time}>{dayjs(updatedTime).format('MMM D, YYYY h:mm A')}</Text>
+    <Text style={styles.time}>{dayjs(updatedTime || undefined).format('MMM D, YYYY h:mm A')}</Text>
   </View>
 )
 

@@ -4,6 +4,7 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import Plus from 'lucide-react-native/icons/plus'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { DefaultAvatar } from '@/components/DefaultAvatar'
 import { DefaultButton } from '@/components/DefaultButton'
 import { Image } from '@/components/Image'
 import { ImageButton } from '@/components/ImageButton'
@@ -21,7 +22,6 @@ import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import { BioBanner } from './BioBanner'
-import { DefaultAvatar } from './DefaultAvatar'
 
 const ACTIVITY_RUNS = 1
 
@@ -119,7 +119,7 @@ function MyPage() {
   const page = useAppSelector(state => state.editor.myTemplateDetail.data)
   const user = useAppSelector(state => state.userInfo.userInfoData.data)
 
-  const { title, desc, avatar } = getInfoData(page?.parentId, page?.block)
+  const { title, desc, avatar } = getInfoData(page?.parentId, page?.templateOptions)
   const name = title?.props?.title || user?.firstName || user?.name || ''
   const description = desc?.props?.title
   const address = avatar?.props?.src
@@ -147,7 +147,7 @@ function MyPage() {
       }
     >
       {isDefaultAvatar(address) ? (
-        <DefaultAvatar size={pt(98)} />
+        <DefaultAvatar style={styles.avatar} />
       ) : (
         <Image source={{ uri: resizeImageUrl(address, 98) }} resizeMode="cover" style={styles.avatar} />
       )}

@@ -24,15 +24,16 @@ interface FooterProps extends BlockProps {
 /** The end of the page. */
 export function Footer({ moduleName, element, showEmptyContainer, type }: FooterProps) {
   const inPreview = useEditorPreview()
+  const ink = pageInk(moduleName, element, 'shop')
   return (
     <>
-      {showEmptyContainer && !inPreview && <EmptyShop color={pageInk(moduleName, element, 'shop')} />}
+      {showEmptyContainer && !inPreview && <EmptyShop color={ink.line} />}
       <View style={[styles.footer, showEmptyContainer && styles.afterEmptyShop]}>
         {type === 'loading' ? (
           <LoadingDots />
         ) : (
           <>
-            <Text style={styles.madeWith}>Made With</Text>
+            <Text style={[styles.madeWith, { color: ink.hint }]}>Made With</Text>
             <Logo width={59} color={needsWhiteLogo(moduleName, element) ? COLORS.white : COLORS.weightBlack} />
           </>
         )}
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   dashed: { borderWidth: 1, borderStyle: 'dashed' },
   footer: { width: '100%', marginTop: pt(16), marginBottom: pt(40), alignItems: 'center' },
   afterEmptyShop: { marginTop: pt(80) },
-  madeWith: { fontFamily: 'Times', fontStyle: 'italic', fontSize: pt(16), color: COLORS.gary4 },
+  madeWith: { fontFamily: 'Times', fontStyle: 'italic', fontSize: pt(16) },
 })

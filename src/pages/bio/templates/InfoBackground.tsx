@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/Image'
+import { pt } from '@/core/pt'
 import type { TemplateNode } from '@/types/template'
 import { set16ToRgb } from '@/utils/set16ToRgb'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
@@ -21,10 +22,15 @@ export function InfoBackground({ moduleName, element, opacity = 1, style, childr
 
   const tint = set16ToRgb(look.backgroundColor, look.opacity ?? opacity)
   return (
-    <View style={style}>
+    <View style={[style, styles.aboveEdge]}>
       {!!props?.src && <Image source={{ uri: props.src }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, { backgroundColor: tint }]} />
       {children}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // Where the background ends, the profile must not touch its edge.
+  aboveEdge: { paddingBottom: pt(24) },
+})

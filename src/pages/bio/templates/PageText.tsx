@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { InputButton } from '@/components/InputButton'
 import { useEditorPreview } from '@/components/useEditorPreview'
 import { remChangePt } from '@/core/remChangePt'
-import { COLORS, FONTS } from '@/core/styles'
+import { FONTS } from '@/core/styles'
 import type { TemplateNode } from '@/types/template'
 
 interface PageTextProps {
@@ -13,18 +13,26 @@ interface PageTextProps {
   style?: StyleProp<ViewStyle>
   /** In place of the node's own. */
   placeholder?: string
+  placeholderColor: string
 }
 
 /** One text of the page. While it is empty, the editor shows what belongs there and visitors see nothing. */
-export function PageText({ node, onPress, textStyle, style, placeholder = node?.props?.placeholder }: PageTextProps) {
+export function PageText({
+  node,
+  onPress,
+  textStyle,
+  style,
+  placeholder = node?.props?.placeholder,
+  placeholderColor,
+}: PageTextProps) {
   const inPreview = useEditorPreview()
   const text: string = node?.props?.title ?? ''
   return (
     <InputButton
       title={text}
-      textStyle={[textStyle, remChangePt(node?.style)]}
+      textStyle={[styles.text, textStyle, remChangePt(node?.style)]}
       placeholder={text || inPreview ? '' : placeholder}
-      placeholderStyle={[textStyle, styles.placeholder]}
+      placeholderStyle={[styles.text, textStyle, FONTS.SFProText400, { color: placeholderColor }]}
       onPress={onPress}
       style={[styles.box, style]}
     />
@@ -33,5 +41,5 @@ export function PageText({ node, onPress, textStyle, style, placeholder = node?.
 
 const styles = StyleSheet.create({
   box: { backgroundColor: 'transparent' },
-  placeholder: { color: COLORS.gary4, ...FONTS.SFProText400 },
+  text: { width: '100%' },
 })

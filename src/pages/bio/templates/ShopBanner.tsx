@@ -5,6 +5,7 @@ import { pt } from '@/core/pt'
 import { getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { PageText } from './PageText'
+import { pageInk } from './pageInk'
 import { ShopNameSheet } from './ShopNameSheet'
 import { stickyColor } from './stickyColor'
 import { usePageClick } from './usePageClick'
@@ -28,6 +29,7 @@ export function ShopBanner({ moduleName, element, fromScroll, withoutAction }: S
       <PageText
         node={shopBannerData}
         placeholder={shopBannerData?.props?.placeholder || 'My Shop'}
+        placeholderColor={pageInk(moduleName, element, 'shop').hint}
         onPress={() => {
           click('edit_shop_name_area', 'shop_name_area')
           setIsNaming(true)
@@ -57,8 +59,8 @@ export const getShopLineColor = (shopLine: string | undefined) => shopLine?.spli
 const styles = StyleSheet.create({
   banner: { width: '100%', marginTop: pt(16), paddingHorizontal: pt(24) },
   sticky: { marginTop: 0, paddingTop: pt(16) },
-  line: { width: '100%', justifyContent: 'flex-start', paddingBottom: pt(10), borderBottomWidth: pt(2) },
+  line: { width: '100%', paddingBottom: pt(10), borderBottomWidth: pt(2) },
   noLine: { borderBottomWidth: 0 },
-  name: { flexShrink: 1, fontSize: pt(40), textAlign: 'left' },
+  name: { fontSize: pt(40), lineHeight: pt(50) },
   italic: { fontStyle: 'italic' },
 })

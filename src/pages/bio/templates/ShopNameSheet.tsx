@@ -47,7 +47,10 @@ export function ShopNameSheet({ id, name, open, onClose }: ShopNameSheetProps) {
       showSheet={open}
       accessibilityLabel="Shop name"
       closeOnTouchBackdrop={false}
-      onBeforeShow={() => setOpenings(openings + 1)}
+      onBeforeShow={() => {
+        setOpenings(openings + 1)
+        setIsTooLong(false)
+      }}
       onClose={onClose}
       showModeRender={
         <View style={styles.form}>
@@ -56,7 +59,6 @@ export function ShopNameSheet({ id, name, open, onClose }: ShopNameSheetProps) {
             key={openings}
             title="SHOP NAME"
             placeholder="Enter your shop name"
-            placeholderTextColor={COLORS.gary4}
             value={name}
             autoFocus
             errTips={isTooLong ? `You can enter up to ${MOST_CHARACTERS} characters.` : ''}

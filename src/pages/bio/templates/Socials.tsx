@@ -9,6 +9,7 @@ import { COLORS } from '@/core/styles'
 import type { TemplateNode } from '@/types/template'
 import { getSoicalData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
+import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 /** The row of the page's social accounts; in the editor also the place to add one. */
@@ -16,6 +17,7 @@ export function Socials({ moduleName, element }: BlockProps) {
   const inPreview = useEditorPreview()
   const click = usePageClick(moduleName)
   const accounts: TemplateNode[] = getSoicalData(moduleName, element).iconGroup?.props?.children ?? []
+  const place = [styles.place, { borderColor: pageInk(moduleName, element, 'profile').line }]
 
   const press = (position: number) => click('edit_social_area', `social_area.${position}`, { pos: position })
   const add = () => press(accounts.length + 1)
@@ -24,8 +26,8 @@ export function Socials({ moduleName, element }: BlockProps) {
     return inPreview ? null : (
       <View style={[styles.row, moduleName === 'module6' && styles.right]}>
         <DefaultButton accessibilityLabel="Add social accounts" onPress={add} style={styles.places}>
-          {PLACES.map(place => (
-            <View key={place} style={styles.place} />
+          {PLACES.map(number => (
+            <View key={number} style={place} />
           ))}
         </DefaultButton>
       </View>
@@ -56,7 +58,7 @@ export function Socials({ moduleName, element }: BlockProps) {
           type="image"
           source={Plus}
           onPress={add}
-          style={styles.add}
+          style={place}
           size={pt(26)}
         />
       )}
@@ -79,14 +81,6 @@ const styles = StyleSheet.create({
   right: { justifyContent: 'flex-end' },
   places: { width: pt(560), flexDirection: 'row', justifyContent: 'space-evenly' },
   place: {
-    width: pt(42),
-    height: pt(42),
-    borderRadius: pt(21),
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    backgroundColor: COLORS.white,
-  },
-  add: {
     width: pt(42),
     height: pt(42),
     borderRadius: pt(21),

@@ -1,12 +1,15 @@
 import { COLORS } from '@/core/styles'
 import type { TemplateNode } from '@/types/template'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
-import { isDark } from '@/utils/template/darkness'
+import { faintestGrey, isDark } from '@/utils/template/darkness'
 
-/** Colour of the lines that a page has of its own: white where its background is dark. */
+/** What the app itself draws on a page has to be seen on any background: its lines, and hints, which stay faint. */
 export function pageInk(moduleName: string | undefined, element: TemplateNode[] | undefined, part: 'profile' | 'shop') {
   const { backgroundColor, opacity, useFullSceenMode } =
     getBackgroundImageData(moduleName, element).backgroundImage?.style ?? {}
-  const isOnBackground = part === 'profile' || useFullSceenMode
-  return isOnBackground && isDark(backgroundColor, opacity) ? COLORS.white : COLORS.black2
+  const ground = part === 'profile' || useFullSceenMode ? backgroundColor : COLORS.white
+  return {
+    line: isDark(ground, opacity) ? COLORS.white : COLORS.black2,
+    hint: faintestGrey(ground, opacity),
+  }
 }

@@ -1,0 +1,33 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { TemplateNode } from '@/types/template'
+import type { BlockProps } from './blockProps'
+import { PageText } from './PageText'
+import { pageInk } from './pageInk'
+import { usePageClick } from './usePageClick'
+
+/** What a press on each text reports. */
+const CLICKS = {
+  name: ['edit_name_area', 'name_area.'],
+  description: ['edit_describe_area', 'des_area'],
+  introduction: ['edit_intro_area', 'intro_area'],
+} as const
+
+interface ProfileTextProps extends BlockProps {
+  text: keyof typeof CLICKS
+  node?: TemplateNode
+  textStyle: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+}
+
+/** One text of the page's profile. */
+export function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
+  const click = usePageClick(moduleName)
+  const [eventName, area] = CLICKS[text]
+  return (
+    <PageText
+      {...look}
+      placeholderColor={pageInk(moduleName, element, 'profile').hint}
+      onPress={() => click(eventName, area)}
+    />
+  )
+}

@@ -16,14 +16,15 @@ export function Lottie({ source, style }: LottieProps) {
     })
     // the player is larger than all our animations together: it comes with the first of them
     void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
-      if (closed) return
+      const container = frame.current as unknown as Element | null
+      if (closed || !container) return
       animation = player.loadAnimation({
-        container: frame.current as unknown as Element,
+        container,
         animationData: structuredClone(source), // the player writes into it
         loop: true,
         autoplay: false,
       })
-      watcher.observe(frame.current as unknown as Element)
+      watcher.observe(container)
     })
     return () => {
       closed = true

@@ -21,7 +21,7 @@ interface AvatarProps extends BlockProps {
 /** The creator's picture in the frame of the page's style. */
 export function Avatar({ moduleName, element, size, resizeMode = 'cover', style }: AvatarProps) {
   const inPreview = useEditorPreview()
-  const click = usePageClick(moduleName)
+  const click = usePageClick()
   const src: string = getInfoData(moduleName, element).avatar?.props?.src ?? ''
   const isDefault = isDefaultAvatar(src)
   return (

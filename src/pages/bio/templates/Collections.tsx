@@ -35,7 +35,7 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
   const collections = useAppSelector(state => state.collections.collectionsList)
   const chosen = useAppSelector(state => state.collections.currentItemIndex)
   const hasPublished = useAppSelector(state => state.post.publishedArray.length > 0)
-  const click = usePageClick(useAppSelector(state => state.editor.myTemplateDetail.data?.parentId))
+  const click = usePageClick()
   const look = remChangePt(getInfoData(moduleName, element).desc?.style)
 
   const showAll = () => {

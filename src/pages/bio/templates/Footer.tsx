@@ -46,7 +46,7 @@ export function Footer({ moduleName, element, showEmptyContainer, type }: Footer
 function EmptyShop({ color }: { color: string }) {
   const dispatch = useAppDispatch()
   const inCollection = useAppSelector(state => state.collections.changeClickCollection)
-  const click = usePageClick(useAppSelector(state => state.editor.myTemplateDetail.data?.parentId))
+  const click = usePageClick()
 
   const openShopSheet = () => {
     click('edit_post_area', 'shop_post_area', { post_id: '', product_id: '', bio_product_id: '' })

@@ -17,7 +17,7 @@ export function Info7({ element, withoutAction }: BlockProps) {
   const page = { moduleName: 'module7', element, withoutAction }
   const { headerImage, title, desc, descLong } = getInfoData('module7', element)
   const { backgroundColor, opacity = 0 } = getBackgroundImageData('module7', element).backgroundImage?.style ?? {}
-  const click = usePageClick('module7')
+  const click = usePageClick()
   const inPreview = useEditorPreview()
   const cover: string = headerImage?.props?.src ?? ''
 

@@ -21,7 +21,7 @@ const MOST_LINKS = 12
 /** The page's link buttons. Visitors see whole titles and a veil over what is locked. */
 export function Links({ moduleName, element }: BlockProps) {
   const inPreview = useEditorPreview()
-  const click = usePageClick(moduleName)
+  const click = usePageClick()
   const { children = [], linkGroupStyle = {} } = getLinkData(moduleName, element).linkGroup?.props ?? {}
   const links: TemplateNode[] = children
   const { titleStyle, buttonStyle, backgroundStyle } = linkGroupStyle

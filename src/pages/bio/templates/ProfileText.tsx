@@ -21,7 +21,7 @@ interface ProfileTextProps extends BlockProps {
 
 /** One text of the page's profile. */
 export function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
-  const click = usePageClick(moduleName)
+  const click = usePageClick()
   const [eventName, area] = CLICKS[text]
   return (
     <PageText

@@ -19,7 +19,7 @@ interface ShopBannerProps extends BlockProps {
 export function ShopBanner({ moduleName, element, fromScroll, withoutAction }: ShopBannerProps) {
   const inPreview = useEditorPreview()
   const [isNaming, setIsNaming] = useState(false)
-  const click = usePageClick(moduleName)
+  const click = usePageClick()
   const { shopBannerData } = getShopBannerData(moduleName, element)
   const lineColor = getShopLineColor(getInfoData(moduleName, element).title?.props?.shopLine)
   const isEmpty = !shopBannerData?.props?.title

@@ -15,7 +15,7 @@ import { usePageClick } from './usePageClick'
 /** The row of the page's social accounts; in the editor also the place to add one. */
 export function Socials({ moduleName, element }: BlockProps) {
   const inPreview = useEditorPreview()
-  const click = usePageClick(moduleName)
+  const click = usePageClick()
   const accounts: TemplateNode[] = getSoicalData(moduleName, element).iconGroup?.props?.children ?? []
   const place = [styles.place, { borderColor: pageInk(moduleName, element, 'profile').line }]
 

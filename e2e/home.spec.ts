@@ -3,11 +3,17 @@ import { expect, test } from './journey'
 
 const ANA = 'ana@example.com'
 
-test('a creator finds her figures, also without a network', async ({ app, page, context }) => {
+test('a creator finds her figures, also before any answer and without a network', async ({
+  app,
+  page,
+  context,
+  world,
+}) => {
   await app.signIn(ANA)
   await showsFigures(page)
   await app.checkScreen()
 
+  await world.fault({ path: '/kelpa/*', hang: true, times: 100 })
   await app.reload()
   await showsFigures(page)
   await context.setOffline(true)

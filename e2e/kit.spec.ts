@@ -84,6 +84,21 @@ test('a sheet follows the finger without drawing anything anew', async ({ page }
   await expect(sheet).toBeHidden()
 })
 
+test('a dialog is swiped away, and comes back in its place', async ({ page }) => {
+  const dialog = page.getByRole('dialog')
+  const open = async () => {
+    await button(page, 'Dialog').tap()
+    await page.waitForTimeout(500)
+    return middleOf(dialog)
+  }
+  const place = await open()
+  const finger = await touch(page, place)
+  await finger.moveTo({ x: place.x, y: place.y + 150 })
+  await finger.lift()
+  await expect(dialog).toBeHidden()
+  expect(await open()).toEqual(place)
+})
+
 test('a press opens a row, a press on its button does only what the button says', async ({ page }) => {
   const pressed = (name: string) => page.getByRole('heading', { name: `pressed ${name}` })
   await page.getByText('Contact', { exact: true }).tap()

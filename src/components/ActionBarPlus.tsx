@@ -6,7 +6,7 @@ import { COLORS, FONTS, SIZES } from '@/core/styles'
 import { lightTheme } from '@/core/theme'
 import { TextButton } from './TextButton'
 
-export interface ActionBarItem {
+interface ActionBarItem {
   name?: string
   selected?: boolean
 }

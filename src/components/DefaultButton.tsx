@@ -19,7 +19,7 @@ export interface PressProps {
   testID?: string
 }
 
-export interface DefaultButtonProps extends PressProps {
+interface DefaultButtonProps extends PressProps {
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }

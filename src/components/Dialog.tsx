@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
@@ -59,6 +59,9 @@ function DialogBox({
 }: DialogProps) {
   const { present, progress } = usePresence(visible, duration)
   const moved = useSharedValue({ x: 0, y: 0 })
+  useEffect(() => {
+    if (visible) moved.set({ x: 0, y: 0 }) // the last swipe may have left it aside
+  }, [visible, moved])
 
   const [across, down] = slideFrom ? SIDES[slideFrom] : [0, 0]
   const boxMotion = useAnimatedStyle(() => ({
@@ -92,7 +95,7 @@ function DialogBox({
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }, overlayMotion]} />
       <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onTouchOutside} />
       <View style={styles.middle}>
-        <GestureDetector gesture={swipe} touchAction="auto">
+        <GestureDetector gesture={swipe} touchAction={onSwipeOut ? 'none' : 'auto'}>
           <Animated.View
             role={level === 'alert' ? 'alertdialog' : 'dialog'}
             aria-modal

@@ -24,7 +24,7 @@ export function ListFooter({ fetchingLoadMore, hasMore, noFooter, style }: ListF
   )
 }
 
-export function NoMore({ style }: { style?: StyleProp<ViewStyle> }) {
+function NoMore({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.row, style]}>
       <View style={styles.line} />

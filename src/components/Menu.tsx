@@ -4,7 +4,7 @@ import { COLORS, FONTS } from '@/core/styles'
 import type { IconProps } from './Icon'
 import { ImageButton } from './ImageButton'
 
-export interface MenuProps {
+interface MenuProps {
   source?: IconProps['source']
   title: string
   onPress?: () => void

@@ -25,7 +25,7 @@ interface SwipeableRowProps
   children: ReactNode
 }
 
-/** A row that is swiped aside to uncover a button. */
+/** A row that is swiped aside to uncover a button. In a list that reuses its rows it needs its item's key. */
 export function SwipeableRow({
   ref,
   leftButtonOptions,

@@ -102,13 +102,14 @@ function usePages<Item>(pageSize: number, pages: number, make: (index: number) =
       setBusy('')
     }, 800)
   }
+  const hasMore = items.length < pageSize * pages
   return {
     items,
     refreshing: busy === 'refresh',
     fetchingLoadMore: busy === 'more',
-    hasMore: items.length < pageSize * pages,
+    hasMore,
     refresh: () => load('refresh', pageSize),
-    loadMore: () => load('more', items.length + pageSize),
+    loadMore: () => hasMore && !busy && load('more', items.length + pageSize),
   }
 }
 
@@ -234,7 +235,11 @@ function SectionsPage() {
       renderSection={section => <Text style={[styles.heading, styles.bar]}>Section {section + 1}</Text>}
       heightForIndexPath={() => pt(100)}
       renderIndexPath={({ item }) => (
-        <SwipeableRow leftButtonOptions={{}} rightButtonOptions={{ title: 'Delete', color: COLORS.red, width: 100 }}>
+        <SwipeableRow
+          key={item}
+          leftButtonOptions={{}}
+          rightButtonOptions={{ title: 'Delete', color: COLORS.red, width: 100 }}
+        >
           <Text style={[styles.row, styles.bar]}>{item}</Text>
         </SwipeableRow>
       )}

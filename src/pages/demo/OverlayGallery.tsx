@@ -119,6 +119,9 @@ export function OverlayGallery() {
       />
       <CModal
         isVisible={dialog}
+        slideFrom="bottom"
+        swipeDirection={['down', 'up']}
+        onSwipeOut={() => setDialog(false)}
         title="Delete this link?"
         desc={[{ text: 'It will disappear from your page.' }, { text: 'You can add it again.' }]}
         btns={[

@@ -95,7 +95,7 @@ test('a dialog is swiped away, and comes back in its place', async ({ page }) =>
   const finger = await touch(page, place)
   await finger.moveTo({ x: place.x, y: place.y + 150 })
   await finger.lift()
-  await expect(dialog).toBeHidden()
+  await expect(page.getByText('It will disappear from your page.')).toBeHidden()
   expect(await open()).toEqual(place)
 })
 

@@ -1,18 +1,25 @@
 import { type ReactElement, useEffect, useState } from 'react'
 import { Platform, StatusBar, useColorScheme } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { WINDOW } from '@/core/pt'
 import { lightTheme, ThemeProvider } from '@/core/theme'
 import { rootStore } from '@/store/rootStore'
 import { firstScreenReady } from './firstScreenReady'
+
+/** Known from the start, so that the first screen need not wait to be measured. */
+const WINDOW_METRICS = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 export function AppProviders({ children }: { children: ReactElement }) {
   return (
     <Provider store={rootStore}>
       <StartGate>
         <GestureHandlerRootView>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={WINDOW_METRICS}>
             <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
           </SafeAreaProvider>
         </GestureHandlerRootView>

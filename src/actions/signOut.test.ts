@@ -1,7 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
 import { setMyTemplateData, setMyTemplateDetail } from '@/store/editor'
-import { setKelpaStoreSearchHistory } from '@/store/kelpaStore'
-import { setSearchHistory } from '@/store/product'
 import { restoreState } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { setIGInfoData, setTokenInfo } from '@/store/userInfo'
@@ -25,15 +23,12 @@ const { dispatch, getState } = rootStore
 
 /** Anna has used every part of the app. */
 function leaveTraces() {
-  const search = { query: 'by Anna', queryId: '1' }
   const page = { id: 'by Anna' } as BioTemplate
-  dispatch(setSearchHistory([search]))
-  dispatch(setKelpaStoreSearchHistory([search]))
   dispatch(setMyTemplateData({ data: [page] }))
   dispatch(setMyTemplateDetail({ data: page }))
   dispatch(setIGInfoData({ userId: 'by Anna' }))
 
-  const slices = ['collections', 'dataPosts', 'dataCoreMetricsSlice', 'fission', 'reward', 'billingDetails'] as const
+  const slices = ['collections', 'kelpaStore', 'product', 'dataPosts', 'fission', 'reward', 'billingDetails'] as const
   const used = slices.map(key => [key, { ...getState()[key], list: ['by Anna'] }])
   dispatch(restoreState({ ...getState(), ...Object.fromEntries(used) }))
 }

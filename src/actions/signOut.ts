@@ -2,14 +2,13 @@ import { cancelAccountRequests } from '@/core/client/pendingRequests'
 import { setNeedFirstPop } from '@/store/activityPop'
 import { cleanMyTemplateData, cleanMyTemplateDetail, setUnsavedTrees } from '@/store/editor'
 import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
-import { resetRecommendProductList, setKelpaStoreMySavedList, setKelpaStoreSearchHistory } from '@/store/kelpaStore'
-import { resetSearchResult, setSearchHistory } from '@/store/product'
 import { type RootState, resetSlices } from '@/store/rootReducer'
 import { createAppAsyncThunk, rootStore } from '@/store/rootStore'
+import { setEnvelopeAlert } from '@/store/taxPop'
 import { clearUserInfo, LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
 import { anonyLog } from './signIn'
 
-/** Slices that hold nothing but what belongs to an account. */
+/** Slices that hold what belongs to an account, or is marked with it. */
 const ACCOUNT_SLICES: (keyof RootState)[] = [
   // My Account and the bio page
   'account',
@@ -27,6 +26,10 @@ const ACCOUNT_SLICES: (keyof RootState)[] = [
   'convert',
   'linkCovert',
   'camera',
+  // searches, and products with the hearts of whoever saved them
+  'kelpaStore',
+  'product',
+  'filterIndex',
   // money
   'earnings',
   'pendingEarnings',
@@ -54,11 +57,7 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
   dispatch(cleanMyTemplateData())
   dispatch(cleanMyTemplateDetail())
   dispatch(setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM.ALL))
-  dispatch(resetSearchResult())
-  dispatch(setSearchHistory([]))
-  dispatch(resetRecommendProductList())
-  dispatch(setKelpaStoreMySavedList({}))
-  dispatch(setKelpaStoreSearchHistory([]))
+  dispatch(setEnvelopeAlert(false))
   dispatch(setNeedFirstPop(false))
 })
 

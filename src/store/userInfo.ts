@@ -18,24 +18,28 @@ interface SocialLogin {
   expired?: number
 }
 
-const initialState = {
-  loginStatus: LOGIN_STATUS.NONE as LoginStatus,
+const noAccount = {
   tokenInfoData: {} as Partial<TokenRecord>,
-  anonymousTokenInfo: {} as Partial<TokenRecord>,
-  anonymousUserId: undefined as string | undefined,
   /** The response of the last user request; its `data` is the record. */
   userInfoData: {} as { data?: UserRecord },
+  IGInfoData: {} as SocialLogin,
+  TTInfoData: {} as SocialLogin,
+  localCoverImage: '',
+  localProFileImage: '',
+  localBacgroundImage: '',
+}
+
+const initialState = {
+  ...noAccount,
+  loginStatus: LOGIN_STATUS.NONE as LoginStatus,
+  anonymousTokenInfo: {} as Partial<TokenRecord>,
+  anonymousUserId: undefined as string | undefined,
   /** Where a completed login goes: back one screen, "Home" or "MySaved". */
   signInJumpTo: '' as '' | 'Home' | 'MySaved',
   fetchingCheckUserName: false,
   fetchingAuth: false,
   authError: '' as string | undefined,
   authData: undefined as unknown,
-  IGInfoData: {} as SocialLogin,
-  TTInfoData: {} as SocialLogin,
-  localCoverImage: '',
-  localProFileImage: '',
-  localBacgroundImage: '',
   userAgent: '',
   isLoginStatus: false,
   fetchingUserInfoData: false,
@@ -58,9 +62,7 @@ export const userInfoSlice = createSlice({
     clearUserInfo(state) {
       // After a password reset the guest's tokens are the account's own.
       if (state.anonymousTokenInfo.user_id === state.tokenInfoData.user_id) state.anonymousTokenInfo = {}
-      state.userInfoData = {}
-      state.tokenInfoData = {}
-      state.IGInfoData = {}
+      Object.assign(state, noAccount)
     },
   },
 })

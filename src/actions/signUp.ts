@@ -67,6 +67,7 @@ interface CodeCheck {
   setErrordes: (text: string) => void
 }
 
+/** Has the code checked; false when no verdict came. */
 export const verifyCode = createAppAsyncThunk(
   'User/sendEmailCode',
   async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
@@ -81,11 +82,13 @@ export const verifyCode = createAppAsyncThunk(
         code,
       })
       const { meta, data } = answer.data.data
-      if (meta.code !== 0) return setErrordes('Invalid code')
-      setErrordes('')
-      navigation.navigate('CreatAccount', { token: data.token, email })
+      const isRight = meta.code === 0
+      setErrordes(isRight ? '' : 'Invalid code')
+      if (isRight) navigation.navigate('CreatAccount', { token: data.token, email })
+      return true
     } catch (error) {
       showRefusal(error)
+      return false
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -97,11 +100,11 @@ const whileChecking = whileBusy(setFetchingCheckUserName)
 /** Finds out whether a user name is still free; without an answer there is no verdict. */
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
-  async ({ userName }: { userName: string }, { dispatch }) => {
+  async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
     try {
       const data = { id: userName, type: 'UniqueFieldAccountName' }
       const answer = await whileChecking(dispatch, () =>
-        _get<Envelope>({ apiUrl: '/kelpa/v2/userinfo', user: true, data }),
+        _get<Envelope>({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }),
       )
       return answer.data.data.meta.code === NAME_IS_FREE
     } catch {
@@ -143,7 +146,7 @@ export const registerAccount = createAppAsyncThunk(
       AFLogEvent('af_complete_registration', { userId: tokens.user_id })
       fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
       dispatch(setSignInJumpTo('Home'))
-      startSession(dispatch, tokens, navigation)
+      await startSession(dispatch, tokens, navigation)
     } catch (error) {
       const { isCanceled, code, text } = requestFailure(error)
       if (isCanceled) return

@@ -18,6 +18,8 @@ interface Common extends Routing {
   /** Follows the base address as it stands, a query included. */
   apiUrl: string
   headers?: Record<string, string>
+  /** The creator hasn't asked for it: its failure raises no alert and takes no loading layer away. */
+  quiet?: boolean
 }
 
 /** A GET or DELETE: `data` is the query. `timeout` and `withMock` stand in it. */
@@ -31,8 +33,6 @@ export interface BodyOptions extends Common {
   timeout?: number
   /** A newer request to the same address doesn't cancel this one. */
   withMock?: boolean
-  /** The creator hasn't asked for it: its failure raises no alert and takes no loading layer away. */
-  quiet?: boolean
   /** Only for uploads to the media store. */
   onUploadProgress?: (progress: AxiosProgressEvent) => void
   cancelToken?: CancelToken

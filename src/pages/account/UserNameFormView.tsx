@@ -46,12 +46,12 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
     let timer = setTimeout(ask, PAUSE)
     let isOutdated = false
 
-    async function ask() {
-      const verdict = await dispatch(checkSignupUserName({ userName: name })).unwrap()
+    async function ask(quiet?: boolean) {
+      const verdict = await dispatch(checkSignupUserName({ userName: name, quiet })).unwrap()
       if (isOutdated) return
       setIsFree(verdict)
       if (verdict) onChange(name)
-      if (verdict === undefined) timer = setTimeout(ask, RETRY)
+      if (verdict === undefined) timer = setTimeout(ask, RETRY, true)
     }
 
     return () => {

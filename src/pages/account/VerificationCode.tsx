@@ -30,10 +30,11 @@ export function VerificationCode({ navigation, route }: ScreenProps<'Verificatio
     setWasSent(false)
   }
 
-  const onVerifyCode = () => {
+  const onVerifyCode = async () => {
     if (!canVerify) return
     setWasSent(true)
-    void dispatch(verifyCode({ email, code: code.join(''), navigation, setErrordes }))
+    const wasJudged = await dispatch(verifyCode({ email, code: code.join(''), navigation, setErrordes })).unwrap()
+    if (!wasJudged) setWasSent(false)
   }
 
   const resend = () => {

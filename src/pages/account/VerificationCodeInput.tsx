@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputKeyPressEvent, type TextStyle, View } from 'react-native'
 import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 
@@ -24,6 +24,19 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
     else focus(next.some(Boolean) ? place - 1 : 0)
   }
 
+  const press = (place: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent
+    if (key === 'Backspace') {
+      // Wherever the cursor stands. A browser would delete once more, in the box that gets the focus.
+      event.preventDefault()
+      if (code[place]) change(place, '')
+      else focus(place - 1)
+    } else if (code[place] && code[place + 1] === '') {
+      // After a deletion the cursor stands in a full box, before the gap.
+      change(place + 1, key)
+    }
+  }
+
   return (
     <View style={styles.row}>
       {code.map((digit, place) => (
@@ -39,13 +52,7 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
           keyboardType="number-pad"
           autoComplete="off"
           onChangeText={text => change(place, text)}
-          onKeyPress={event => {
-            if (event.nativeEvent.key !== 'Backspace') return
-            // Wherever the cursor stands. A browser would delete once more, in the box that gets the focus.
-            event.preventDefault()
-            if (digit) change(place, '')
-            else focus(place - 1)
-          }}
+          onKeyPress={event => press(place, event)}
           onSubmitEditing={onSubmit}
           style={styles.box as TextStyle}
         />

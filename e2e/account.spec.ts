@@ -43,11 +43,14 @@ test('a visitor becomes a creator, forgets the password and gets a new one', asy
   await field(page, 'Digit 1 of 6').tap()
   await page.keyboard.type('12a3457', { delay: 50 })
   await expect(button(page, /^Resend\(00:\d\d\)$/)).toBeDisabled()
+  await world.fault({ path: '/auth/verify-code', drop: true })
+  await button(page, 'Verify').tap()
+  await expect.poll(() => world.requests('/auth/verify-code')).toHaveLength(1)
   await button(page, 'Verify').tap()
   await expect(page.getByText('Invalid code')).toBeVisible()
   await field(page, 'Digit 6 of 6').tap()
   await page.keyboard.press('Backspace')
-  await field(page, 'Digit 6 of 6').fill('6')
+  await page.keyboard.type('6')
   await button(page, 'Verify').tap()
 
   await field(page, 'Username').fill('mia-shops')
@@ -157,6 +160,17 @@ test('a guest who asks for her saved products gets them after signing in', async
   await button(page, 'Back').tap()
   await signIn(page, 'ana@example.com')
   await expect(page.getByText(/^SAVED \|/)).toBeVisible()
+})
+
+test('a login whose answers are slow or lost still ends with the account on Home', async ({ app, page, world }) => {
+  await app.open()
+  await button(page, 'Sign in').tap()
+  await world.fault({ path: '/kelpa/v2/who', delayMs: 1000, status: 404 })
+  await signIn(page, 'ana@example.com')
+  await expect.poll(() => world.requests('/kelpa/v2/who')).toHaveLength(1)
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  await button(page, 'Close').tap()
+  await expect(page.getByText("Anna's shop👋")).toBeVisible()
 })
 
 test('whoever signs in next finds nothing of the creator before', async ({ app, page }) => {

@@ -47,7 +47,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
       const tokens = login.data.data
       if (!tokens?.access_token) return
       dispatch(setSignInJumpTo('Home'))
-      startSession(dispatch, tokens, navigation)
+      void startSession(dispatch, tokens, navigation)
     } catch (error) {
       const { code } = requestFailure(error)
       if (code === LINK_EXPIRED) {

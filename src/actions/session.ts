@@ -33,11 +33,11 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
   },
 )
 
-/** Signs in an account with the tokens it was just given. */
+/** Signs in an account with the tokens it was just given; done when its data is there, or has failed to come. */
 export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, navigation: Navigation) {
   dispatch(setTokenInfo(tokens))
   dispatch(setLoginStatus(LOGIN_STATUS.USERNAME_SIGN_IN))
-  void dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+  return dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
 }
 
 type ReadyAction = (dispatch: AppDispatch, getState: () => RootState, extra: undefined) => unknown

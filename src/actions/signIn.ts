@@ -71,8 +71,8 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     const tokens = tokenRecord(answer.data.data)
     if (!tokens) return refuse()
 
-    welcome(dispatch, tokens, login.navigation)
     login.setErrorText('')
+    await welcome(dispatch, tokens, login.navigation)
   } catch (error) {
     if (!requestFailure(error).isCanceled) refuse()
   } finally {
@@ -83,7 +83,7 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
 function welcome(dispatch: AppDispatch, tokens: TokenRecord, navigation: Navigation) {
   AFLogEvent('af_login', { userId: tokens.user_id })
   fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
-  startSession(dispatch, tokens, navigation)
+  return startSession(dispatch, tokens, navigation)
 }
 
 interface ResetLogin {
@@ -95,12 +95,14 @@ interface ResetLogin {
 /** Signs in whoever has just replaced a forgotten password; false when the answer brought no login. */
 export const signInAfterReset = createAppAsyncThunk(
   'User/signInAfterReset',
-  ({ result, navigation }: ResetLogin, { dispatch }) => {
+  async ({ result, navigation }: ResetLogin, { dispatch }) => {
     const tokens = tokenRecord(result)
     if (!tokens) return false
+    dispatch(setLoadingVisible(true))
     dispatch(setSignInJumpTo('Home'))
     dispatch(setAnonymousTokenInfo(tokens))
-    welcome(dispatch, tokens, navigation)
+    await welcome(dispatch, tokens, navigation)
+    dispatch(setLoadingVisible(false))
     return true
   },
 )
@@ -128,7 +130,7 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (logi
     const user = await _get<Partial<UserRecord>>({ apiUrl: '/kelpa/v2/who', user: true })
     if (user.data.data.name) {
       dispatch(setSignInJumpTo('Home'))
-      void dispatch(getUserInfoDataAndMyTemplateData(login))
+      await dispatch(getUserInfoDataAndMyTemplateData(login))
     } else {
       login.navigation.navigate('AppleLog', { accountId: tokens.user_id })
     }
@@ -164,7 +166,7 @@ export const editUserInfo = createAppAsyncThunk(
       })
       if (!checkresponseCdoe(answer)) return
       dispatch(setSignInJumpTo('Home'))
-      void dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+      await dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
     } catch (error) {
       showRefusal(error)
     } finally {

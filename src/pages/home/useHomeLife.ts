@@ -51,8 +51,11 @@ export function useHomeLife(root: RootNavigation) {
 
   useFocusEffect(
     useCallback(() => {
-      if (isSignedIn(loginStatus)) dispatch(loadFigures())
-    }, [loginStatus]),
+      if (!isSignedIn(loginStatus)) return
+      dispatch(loadFigures())
+      // The connection may have broken right after the login.
+      if (!isStart && !getState().userInfo.userInfoData.data) void dispatch(getUserInfoDataAndMyTemplateData({}))
+    }, [loginStatus, isStart]),
   )
 
   useFocusEffect(

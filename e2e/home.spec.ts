@@ -140,6 +140,8 @@ test.describe('from outside', () => {
     await world.fault({ path: '/auth/login', delayMs: 1500 })
     const { appLink } = await world.mailLink({ kind: 'register', email: 'new@example.com' })
     await page.evaluate(link => window.kelpaTest.link(link), appLink)
+    await expect(page.getByText('Log out and continue')).toBeVisible()
+    await page.keyboard.press('Escape') // only the button logs out
     await page.getByText('Log out and continue').tap()
     await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
     await page.waitForTimeout(2000) // the guest login that the logout began has answered

@@ -28,7 +28,8 @@ export function SystemAlerts() {
 
   return alerts.map(alert => {
     const { key, isOpen, title, message, buttons, cancelable, onDismiss } = alert
-    const wayOut = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
+    const mildest = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
+    const wayOut = cancelable === false ? undefined : mildest
     return (
       <Dialog
         key={key}

@@ -8,7 +8,7 @@ export interface SystemAlert {
   title?: string
   message?: string
   buttons: AlertButton[]
-  /** An outside tap or the back button closes it. */
+  /** An outside tap or the back button closes it; when false, only its buttons do. */
   cancelable?: boolean
   onDismiss?: () => void
 }

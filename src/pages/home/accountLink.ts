@@ -60,5 +60,10 @@ function asNobody(goOn: () => void, { title, desc, eventName, spmCurr }: Questio
     signOut()
     goOn()
   }
-  showAlert({ title, desc, buttonOptions: [{ text: 'Log out and continue', onPress: logOut }] })
+  showAlert({
+    title,
+    desc,
+    buttonOptions: [{ text: 'Log out and continue', onPress: logOut }],
+    cancelableOptions: { cancelable: false },
+  })
 }

@@ -38,3 +38,14 @@ test('nothing but an update leads past a forced one', async ({ app, page, world 
   await page.mouse.click(10, 10)
   await expect(page.getByText('New Version')).toBeVisible()
 })
+
+test('a screen that is opened without a network can be loaded once there is one', async ({ app, page, context }) => {
+  app.expectError(/AsyncRequireError/)
+  await app.open()
+  await context.setOffline(true)
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await context.setOffline(false)
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
+})

@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { OfflinePage } from './OfflinePage'
 
 type Load = () => Promise<ComponentType>
 
@@ -15,14 +17,22 @@ export function lazyScreen(load: () => Promise<ComponentType<any>>): ComponentTy
 
 function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) {
   const [Screen, setScreen] = useState(() => loaded.get(load))
+  const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {
-    if (Screen) return
-    void load().then(screen => {
-      loaded.set(load, screen)
-      setScreen(() => screen)
-    })
-  }, [load, Screen])
+    if (Screen || hasFailed) return
+    void load()
+      .then(screen => {
+        loaded.set(load, screen)
+        setScreen(() => screen)
+      })
+      .catch(error => {
+        setHasFailed(true)
+        throw error
+      })
+  }, [load, Screen, hasFailed])
 
+  // Browsers fetch the code of a screen over the network.
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => setHasFailed(false)} />
   return Screen ? <Screen {...screenProps} /> : null
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoadingToast } from '@/components/LoadingToast'
@@ -11,12 +11,11 @@ interface AccountPageProps {
   head?: ReactNode
   /** Stays below it. */
   foot?: ReactNode
-  contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A screen without the app's header, on which people say who they are. */
-export function AccountPage({ head, foot, contentStyle, children }: AccountPageProps) {
+export function AccountPage({ head, foot, children }: AccountPageProps) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -25,7 +24,7 @@ export function AccountPage({ head, foot, contentStyle, children }: AccountPageP
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         style={styles.scroll}
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={styles.content}
       >
         {children}
       </ScrollView>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/pt'
 import { setting } from '@/core/setting'
 import { COLORS, FONTS } from '@/core/styles'
@@ -43,9 +43,11 @@ export function ProfileBioUrl() {
       <AccountField
         accessibilityLabel="My Bio URL"
         left={
-          <Text numberOfLines={1} ellipsizeMode="head" style={styles.prefix}>
-            {setting('SHARE_URL')}/
-          </Text>
+          <View style={styles.prefix}>
+            <Text numberOfLines={1} ellipsizeMode="head" style={styles.prefixText}>
+              {setting('SHARE_URL')}/
+            </Text>
+          </View>
         }
         value={alias}
         onChangeText={change}
@@ -71,5 +73,7 @@ const styles = StyleSheet.create({
     lineHeight: pt(32),
     color: COLORS.gray14,
   },
-  prefix: { ...FONTS.SFProText400, maxWidth: '65%', fontSize: pt(28), color: COLORS.gray14 },
+  // A long address loses its start, not what the new name follows.
+  prefix: { maxWidth: '60%', flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
+  prefixText: { ...FONTS.SFProText400, flexShrink: 0, maxWidth: 1000, fontSize: pt(28), color: COLORS.gray14 },
 })

@@ -36,7 +36,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
 
   return (
     <View style={styles.page}>
-      {uri !== '' && <WebView source={{ uri }} onNavigationStateChange={follow} />}
+      {!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}
       <LoadingToast />
     </View>
   )

@@ -5,9 +5,10 @@ import { trackClick } from '@/core/track'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { checkEmail } from '@/utils/accountChecks'
-import { LPLACEHOLDER_EMAIL, PLACEHOLDER_EMAIL, TITLE_RESETPASS } from '@/utils/accountTexts'
+import { TITLE_RESETPASS } from '@/utils/accountTexts'
 import { AccountPage } from './AccountPage'
-import { FormItem, type FormItemHandle } from './FormItem'
+import { EmailField } from './EmailField'
+import type { FormItemHandle } from './FormItem'
 import { HeadView } from './HeadView'
 import { MainButton } from './MainButton'
 import { TitleView } from './TitleView'
@@ -35,20 +36,7 @@ export function ResetEmail({ navigation }: ScreenProps<'ResetEmail'>) {
   return (
     <AccountPage head={<HeadView type="LEFT" />}>
       <TitleView title={TITLE_RESETPASS} />
-      <FormItem
-        ref={emailRef}
-        value={email}
-        onChangeText={change}
-        placeholder={PLACEHOLDER_EMAIL}
-        longplaceholder={LPLACEHOLDER_EMAIL}
-        validationRules={checkEmail}
-        isdefaultStyle
-        autoComplete="email"
-        textContentType="emailAddress"
-        keyboardType="email-address"
-        returnKeyType="send"
-        onSubmitEditing={send}
-      />
+      <EmailField ref={emailRef} value={email} onChangeText={change} onSubmit={send} />
       <MainButton title="Send Email" onPress={send} disabled={!emailDone} />
     </AccountPage>
   )

@@ -7,10 +7,11 @@ import { trackClick } from '@/core/track'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { checkEmail } from '@/utils/accountChecks'
-import { LPLACEHOLDER_EMAIL, PLACEHOLDER_EMAIL, TITLE_SIGNUP } from '@/utils/accountTexts'
+import { TITLE_SIGNUP } from '@/utils/accountTexts'
 import { AccountPage } from './AccountPage'
 import { documentUrl } from './documentUrl'
-import { FormItem, type FormItemHandle } from './FormItem'
+import { EmailField } from './EmailField'
+import type { FormItemHandle } from './FormItem'
 import { HeadView } from './HeadView'
 import { MainButton } from './MainButton'
 import { OtherWay } from './OtherWay'
@@ -47,19 +48,11 @@ export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
   return (
     <AccountPage head={<HeadView type="LEFT" tile={isKeyboardShown ? TITLE_SIGNUP : ''} />}>
       {isKeyboardShown ? <View style={styles.space} /> : <TitleView title={TITLE_SIGNUP} style={styles.title} />}
-      <FormItem
+      <EmailField
         ref={emailRef}
         value={email}
         onChangeText={setEmail}
-        placeholder={PLACEHOLDER_EMAIL}
-        longplaceholder={LPLACEHOLDER_EMAIL}
-        validationRules={checkEmail}
-        isdefaultStyle
-        autoComplete="email"
-        textContentType="emailAddress"
-        keyboardType="email-address"
-        returnKeyType="send"
-        onSubmitEditing={btnSignin ? goSignIn : goVerificationCode}
+        onSubmit={btnSignin ? goSignIn : goVerificationCode}
       />
       <Text style={styles.agreement}>
         By creating an account, you agree to our{' '}

@@ -6,7 +6,6 @@ import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 import { trackClick, trackPageLoad } from '@/core/track'
 import { useAppDispatch } from '@/store/rootStore'
-import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { ScreenProps } from '@/types/routes'
 import { AccountPage } from './AccountPage'
 import { HeadView } from './HeadView'
@@ -40,9 +39,8 @@ export function StatusPage({ navigation, route }: ScreenProps<'StatusPage'>) {
     void { mail: resend, account: signIn, signIn: goSignIn }[page.leadsTo]()
   }
 
-  const isWithoutButton = type === LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS
   return (
-    <AccountPage head={isWithoutButton && <HeadView type="LEFT" onPress={goSignIn} />}>
+    <AccountPage head={!page.btn && <HeadView type="LEFT" onPress={goSignIn} />}>
       <TitleView title={page.heading} />
       <Text style={styles.title}>{page.title}</Text>
       <Text style={styles.des}>{page.des}</Text>

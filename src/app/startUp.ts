@@ -52,8 +52,6 @@ function forgetLastRun() {
   dispatch(setSignInJumpTo(''))
   dispatch(setLocalTrackDta({}))
   dispatch(resetProductTabListResult())
-  dispatch(closeGuidePop())
-  dispatch(setDezErrorPop(false))
 }
 
 function watchConnection() {

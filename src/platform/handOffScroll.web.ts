@@ -20,7 +20,7 @@ export function handOffScroll(sheet: View | null) {
     event => {
       const isPulled = (event.touches[0]?.clientY ?? 0) > startedAt
       // else the browser would take the finger away from the sheet, for a scroll that leads nowhere
-      if (isPulled && list && list !== element && list.scrollTop <= 0 && event.cancelable) event.preventDefault()
+      if (isPulled && list && list.scrollTop <= 0 && event.cancelable) event.preventDefault()
     },
     { passive: false },
   )

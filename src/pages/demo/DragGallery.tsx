@@ -1,10 +1,12 @@
 import GripVertical from 'lucide-react-native/icons/grip-vertical'
 import Trash from 'lucide-react-native/icons/trash-2'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { CActionSheet, type CActionSheetHandle } from '@/components/CActionSheet'
 import { DragSort } from '@/components/DragSort'
 import { Icon } from '@/components/Icon'
 import { IconButton } from '@/components/IconButton'
+import { TextButton } from '@/components/TextButton'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
@@ -14,44 +16,59 @@ export function DragGallery() {
   const [links, setLinks] = useState(['My shop', 'New arrivals', 'Newsletter', 'Contact'])
   const [pressed, setPressed] = useState('')
 
+  const sheet = useRef<CActionSheetHandle>(null)
+
+  const list = (
+    <DragSort
+      dataSource={links}
+      parentWidth={pt(702)}
+      childrenWidth={pt(702)}
+      childrenHeight={pt(74)}
+      marginChildrenBottom={pt(20)}
+      maxScale={1}
+      keyExtractor={link => link}
+      onDragStart={showDragFeedback}
+      onDataChange={setLinks}
+      onClickItem={(_, link) => setPressed(link)}
+      isCanDelete
+      deleteView={state => (
+        <View style={[styles.zone, state === 2 && styles.hot]}>
+          <Text style={styles.zoneText}>{state === 2 ? 'Let go to remove' : 'Drop here to remove'}</Text>
+        </View>
+      )}
+      renderItem={link => (
+        <View style={styles.row}>
+          <Icon type="image" source={GripVertical} size={pt(32)} />
+          <Text style={styles.title}>{link}</Text>
+          <IconButton
+            accessibilityLabel={`Delete ${link}`}
+            type="image"
+            source={Trash}
+            style={styles.icon}
+            onPress={() => setLinks(links.filter(other => other !== link))}
+          />
+        </View>
+      )}
+    />
+  )
+
   return (
     <GallerySection title={`Drag into a new order${pressed && `, pressed ${pressed}`}`}>
-      <DragSort
-        dataSource={links}
-        parentWidth={pt(702)}
-        childrenWidth={pt(702)}
-        childrenHeight={pt(74)}
-        marginChildrenBottom={pt(20)}
-        maxScale={1}
-        keyExtractor={link => link}
-        onDragStart={showDragFeedback}
-        onDataChange={setLinks}
-        onClickItem={(_, link) => setPressed(link)}
-        isCanDelete
-        deleteView={state => (
-          <View style={[styles.zone, state === 2 && styles.hot]}>
-            <Text style={styles.zoneText}>{state === 2 ? 'Let go to remove' : 'Drop here to remove'}</Text>
-          </View>
-        )}
-        renderItem={link => (
-          <View style={styles.row}>
-            <Icon type="image" source={GripVertical} size={pt(32)} />
-            <Text style={styles.title}>{link}</Text>
-            <IconButton
-              accessibilityLabel={`Delete ${link}`}
-              type="image"
-              source={Trash}
-              style={styles.icon}
-              onPress={() => setLinks(links.filter(other => other !== link))}
-            />
-          </View>
-        )}
+      {list}
+      <TextButton title="Sort sheet" size="small" color="light" onPress={() => sheet.current?.openSheet()} />
+      <CActionSheet
+        id="galleryLinks"
+        accessibilityLabel="Links"
+        cRef={sheet}
+        sheetStyle={styles.sheet}
+        showModeRender={list}
       />
     </GallerySection>
   )
 }
 
 const styles = StyleSheet.create({
+  sheet: { height: pt(500), paddingHorizontal: pt(24) },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: pt(16), backgroundColor: COLORS.white },
   title: { flex: 1, padding: pt(20), fontSize: pt(28), backgroundColor: COLORS.gary2 },
   icon: { width: pt(40), height: pt(40) },

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { touch } from './finger'
 import { expect, test } from './journey'
 
 const ANA = 'ana@example.com'
@@ -27,6 +28,25 @@ async function showsFigures(page: Page) {
     await expect(page.getByText(text, { exact: true })).toBeVisible()
   }
 }
+
+test('a pull at the top loads the figures anew, a short one does not', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await expect(page.getByText('$640.50')).toBeVisible()
+
+  for (const [pull, loads] of [
+    [60, 0],
+    [300, 1],
+  ] as const) {
+    await page.waitForTimeout(500)
+    await world.forgetRequests()
+    const finger = await touch(page, { x: 200, y: 250 })
+    await finger.moveTo({ x: 200, y: 250 + pull })
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeInViewport()
+    await finger.lift()
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden()
+    expect(await world.requests('/kelpa/v3/metrics/user/core')).toHaveLength(loads)
+  }
+})
 
 test('guests and new creators are shown the way to a page of their own', async ({ app, page }) => {
   await app.open()

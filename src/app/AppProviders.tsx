@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useState } from 'react'
 import { Platform, StatusBar, useColorScheme } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { WINDOW } from '@/core/pt'
 import { lightTheme, ThemeProvider } from '@/core/theme'
+import { GestureRoot } from '@/platform/GestureRoot'
 import { rootStore } from '@/store/rootStore'
 import { firstScreenReady } from './firstScreenReady'
 
@@ -18,11 +18,11 @@ export function AppProviders({ children }: { children: ReactElement }) {
   return (
     <Provider store={rootStore}>
       <StartGate>
-        <GestureHandlerRootView>
+        <GestureRoot>
           <SafeAreaProvider initialMetrics={WINDOW_METRICS}>
             <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
           </SafeAreaProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </StartGate>
       <SystemBar />
     </Provider>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
-import type { DialogProps } from '@/components/Dialog'
+import type { DialogProps } from '@/components/DialogBox'
 import { _get } from '@/core/client'
 import { closeApp } from '@/platform/closeApp'
 import { rootStore } from '@/store/rootStore'

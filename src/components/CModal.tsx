@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
-import { Dialog, type DialogProps } from './Dialog'
+import { Dialog } from './Dialog'
+import type { DialogProps } from './DialogBox'
 import { type DialogButton, DialogCard } from './DialogCard'
 
 interface CModalProps

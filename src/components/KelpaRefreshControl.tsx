@@ -1,21 +1,10 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
-import {
-  Platform,
-  RefreshControl,
-  type ScrollViewProps,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
-import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { Platform, RefreshControl, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native'
 import { pt } from '@/core/pt'
 import { PullArea } from '@/platform/PullArea'
 import { LoadingDots } from './LoadingDots'
 
 const DOTS_HEIGHT = pt(32) + 40
-/** How much less than the finger the content moves. */
-const RESISTANCE = 0.5
 /** A reload that is over at once still shows, and one that never begins doesn't hold the header open. */
 const LEAST_TIME = 400
 
@@ -53,63 +42,29 @@ function PullRefresh({
   style,
   children,
 }: RefreshControlProps) {
-  const [waiting, setWaiting] = useState(isRefreshing)
-  const [headerShows, setHeaderShows] = useState(isRefreshing)
-  const pulled = useSharedValue(0)
-  const held = useSharedValue(isRefreshing ? height : 0)
+  const [isWaiting, setWaiting] = useState(isRefreshing)
 
-  function release() {
-    const out = held.value + pulled.value * RESISTANCE
-    const far = out >= height
-    held.value = out
-    pulled.value = 0
-    held.value = withTiming(far || waiting ? height : 0)
-    if (!far || waiting) return
+  function release(isFar: boolean) {
+    if (!isFar || isWaiting) return
     setWaiting(true)
     onRefresh?.()
   }
 
   useEffect(() => {
-    if (!waiting || isRefreshing) return
-    const timer = setTimeout(() => {
-      setWaiting(false)
-      held.value = withTiming(0)
-    }, LEAST_TIME)
+    if (!isWaiting || isRefreshing) return
+    const timer = setTimeout(() => setWaiting(false), LEAST_TIME)
     return () => clearTimeout(timer)
-  }, [waiting, isRefreshing, held])
-
-  useAnimatedReaction(
-    () => held.value + pulled.value > 0,
-    (shows, before) => {
-      if (shows !== before) scheduleOnRN(setHeaderShows, shows)
-    },
-  )
-
-  const headerStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: held.value + pulled.value * RESISTANCE - height }],
-  }))
-  const contentStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: held.value + pulled.value * RESISTANCE }],
-  }))
+  }, [isWaiting, isRefreshing])
 
   return (
     <PullArea
-      pulled={pulled}
+      header={picture}
+      headerHeight={height}
+      top={progressViewOffset}
+      isHeld={isWaiting}
       onRelease={release}
-      style={[style, styles.area]}
-      header={
-        <Animated.View style={[styles.header, { top: progressViewOffset, height }, headerStyle]}>
-          {headerShows && picture}
-        </Animated.View>
-      }
+      style={style}
       scrollView={children}
-      scrollViewStyle={[styles.content, contentStyle]}
     />
   )
 }
-
-const styles = StyleSheet.create({
-  area: { overflow: 'hidden' },
-  header: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  content: { flex: 1 },
-})

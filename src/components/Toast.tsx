@@ -2,10 +2,11 @@ import { useEffect } from 'react'
 import { AppState } from 'react-native'
 import { setMentionVisible } from '@/store/mention'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { ToastBox, type ToastBoxProps } from './ToastBox'
+import { ToastBox } from './ToastBox'
+import type { ToastViewProps } from './ToastView'
 import { useInFront } from './useInFront'
 
-interface ToastProps extends Partial<Omit<ToastBoxProps, 'visible'>> {
+interface ToastProps extends Partial<Omit<ToastViewProps, 'visible'>> {
   /** Shows the messages that `showMention` aims at this id; without an id, those that name none. */
   id?: string
   /** Said when a message comes without a text. */

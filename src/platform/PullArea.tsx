@@ -1,16 +1,30 @@
-import { cloneElement } from 'react'
-import { View } from 'react-native'
+import { cloneElement, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useSharedValue } from 'react-native-reanimated'
+import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import type { PullAreaProps } from './PullArea.types'
+import { type PullAreaProps, RESISTANCE } from './PullArea.types'
 
 /** Less than what makes the system's own scroll view claim the finger. */
 const SLOP = 6
 
-export function PullArea({ pulled, onRelease, style, header, scrollView, scrollViewStyle }: PullAreaProps) {
-  const offset = useSharedValue(0)
+export function PullArea({ header, headerHeight, top, isHeld, onRelease, style, scrollView }: PullAreaProps) {
+  const scrolled = useSharedValue(0)
   const start = useSharedValue<{ x: number; y: number } | null>(null)
+  const moved = useSharedValue(isHeld ? headerHeight : 0)
+  const before = useSharedValue(0)
+  const [headerShows, setHeaderShows] = useState(isHeld)
+
+  useEffect(() => {
+    moved.value = withTiming(isHeld ? headerHeight : 0)
+  }, [isHeld, headerHeight, moved])
+
+  useAnimatedReaction(
+    () => moved.value > 0,
+    (shows, showed) => {
+      if (shows !== showed) scheduleOnRN(setHeaderShows, shows)
+    },
+  )
 
   const pull = Gesture.Pan()
     .manualActivation(true)
@@ -23,23 +37,34 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
       const down = touch.absoluteY - start.value.y
       if (Math.max(across, Math.abs(down)) < SLOP) return
       start.value = null
-      if (offset.value <= 0 && down > across) gesture.activate()
+      if (scrolled.value <= 0 && down > across) gesture.activate()
       else gesture.fail()
     })
-    .onUpdate(({ translationY }) => {
-      pulled.value = Math.max(0, translationY)
+    .onStart(() => {
+      before.value = moved.value
     })
-    .onEnd(() => scheduleOnRN(onRelease))
+    .onUpdate(({ translationY }) => {
+      moved.value = before.value + Math.max(0, translationY) * RESISTANCE
+    })
+    .onEnd(() => {
+      const isFar = moved.value >= headerHeight
+      moved.value = withTiming(isFar || isHeld ? headerHeight : 0)
+      scheduleOnRN(onRelease, isFar)
+    })
+
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateY: moved.value }] }))
 
   return (
     <GestureDetector gesture={pull}>
-      <View style={style} collapsable={false}>
-        {header}
-        <Animated.View style={scrollViewStyle}>
+      <View style={[style, styles.area]} collapsable={false}>
+        <Animated.View style={[styles.content, motion]}>
+          <View style={[styles.header, { top: top - headerHeight, height: headerHeight }]}>
+            {headerShows && header}
+          </View>
           {scrollView &&
             cloneElement(scrollView, {
               onScroll(event) {
-                offset.value = event.nativeEvent.contentOffset.y
+                scrolled.value = event.nativeEvent.contentOffset.y
                 scrollView.props.onScroll?.(event)
               },
             })}
@@ -48,3 +73,9 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     </GestureDetector>
   )
 }
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  content: { flex: 1 },
+  header: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+})

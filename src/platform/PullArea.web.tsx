@@ -1,21 +1,37 @@
-import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
-import type { PullAreaProps } from './PullArea.types'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type PullAreaProps, RESISTANCE } from './PullArea.types'
 import { swallowClick } from './swallowClick'
 
 /** Until then a press may still be a tap or a sideways swipe. */
 const SLOP = 6
+const GLIDE = 300
 
-export function PullArea({ pulled, onRelease, style, header, scrollView, scrollViewStyle }: PullAreaProps) {
+export function PullArea({ header, headerHeight, top, isHeld, onRelease, style, scrollView }: PullAreaProps) {
   const area = useRef<View>(null)
-  const release = useRef(onRelease)
-  release.current = onRelease
+  const content = useRef<View>(null)
+  const [headerShows, setHeaderShows] = useState(isHeld)
+  const held = isHeld ? headerHeight : 0
+
+  const latest = useRef({ held, headerHeight, onRelease })
+  latest.current = { held, headerHeight, onRelease }
+
+  /** Past React, which would draw the whole list anew at every step of the finger. */
+  const moveTo = useRef((offset: number, duration = 0) => {
+    const { style } = content.current as unknown as HTMLElement
+    style.transition = `transform ${duration}ms`
+    style.transform = offset ? `translateY(${offset}px)` : ''
+  }).current
+
+  useEffect(() => {
+    if (held) setHeaderShows(true)
+    moveTo(held, GLIDE)
+  }, [held, moveTo])
 
   useEffect(() => {
     const element = area.current as unknown as HTMLElement
     let start: { x: number; y: number } | undefined
-    let pulling = false
+    let pulled = 0
 
     function begin(target: EventTarget | null, x: number, y: number) {
       start = isAtTop(target as Element, element) ? { x, y } : undefined
@@ -25,21 +41,28 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     function move(x: number, y: number) {
       if (!start) return false
       const down = y - start.y
-      if (!pulling) {
+      if (!pulled) {
         if (Math.hypot(x - start.x, down) < SLOP) return false
-        pulling = down > Math.abs(x - start.x)
-        if (!pulling) start = undefined
+        if (down <= Math.abs(x - start.x)) {
+          start = undefined
+          return false
+        }
+        setHeaderShows(true)
       }
-      if (pulling) pulled.value = Math.max(0, down - SLOP)
-      return pulling
+      pulled = Math.max(1, down - SLOP)
+      moveTo(latest.current.held + pulled * RESISTANCE)
+      return true
     }
 
     function end() {
-      if (pulling) {
+      if (pulled) {
+        const { held, headerHeight, onRelease } = latest.current
+        const isFar = held + pulled * RESISTANCE >= headerHeight
         swallowClick()
-        release.current()
+        moveTo(isFar ? headerHeight : held, GLIDE)
+        onRelease(isFar)
       }
-      pulling = false
+      pulled = 0
       start = undefined
     }
 
@@ -74,13 +97,24 @@ export function PullArea({ pulled, onRelease, style, header, scrollView, scrollV
     )
     window.addEventListener('mousemove', event => move(event.clientX, event.clientY), { signal })
     window.addEventListener('mouseup', end, { signal })
+
+    const moving = content.current as unknown as HTMLElement
+    moving.addEventListener(
+      'transitionend',
+      ({ target }) => {
+        if (target === moving && !moving.style.transform) setHeaderShows(false)
+      },
+      { signal },
+    )
     return () => listening.abort()
-  }, [pulled])
+  }, [moveTo])
 
   return (
-    <View ref={area} style={style}>
-      {header}
-      <Animated.View style={scrollViewStyle}>{scrollView}</Animated.View>
+    <View ref={area} style={[style, styles.area]}>
+      <View ref={content} style={styles.content}>
+        <View style={[styles.header, { top: top - headerHeight, height: headerHeight }]}>{headerShows && header}</View>
+        {scrollView}
+      </View>
     </View>
   )
 }
@@ -93,3 +127,9 @@ function isAtTop(touched: Element | null, area: Element) {
   }
   return true
 }
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  content: { flex: 1 },
+  header: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,16 +1,15 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { DefaultButton } from '@/components/DefaultButton'
 import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
-import { trackClick, trackPageExposure } from '@/core/track'
+import { trackClick } from '@/core/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { BillSummary, SourceType } from '@/types/money'
 import { compactDollars } from './figures'
+import { Growth } from './Growth'
 import { CardTitle, cardBox } from './HomeCard'
-import { START_PAUSE, useStepUp } from './useStepUp'
+import { useStepUp } from './useStepUp'
 
 /** Cents that a source has brought, paid out or still pending. */
 function earned({ amount = [] }: Partial<BillSummary>, source: SourceType) {
@@ -64,42 +63,6 @@ export function Earnings({ isStart }: { isStart: boolean }) {
   )
 }
 
-/** What the last day added: shows for a while, then fades and rises away. */
-function Growth({ cents, orders, isStart }: { cents: number; orders: number; isStart: boolean }) {
-  const dispatch = useAppDispatch()
-  const isFocused = useIsFocused()
-  const label = useRef<View>(null)
-  const opacity = useSharedValue(1)
-  const offset = useSharedValue(0)
-
-  useEffect(() => {
-    if (!isFocused) return
-    const pause = isStart ? START_PAUSE : 0
-    const easing = Easing.out(Easing.exp)
-    opacity.value = withDelay(pause, withTiming(0, { duration: 6000, easing }))
-    offset.value = withDelay(pause, withTiming(-10, { duration: 3000, easing }))
-  }, [isFocused, isStart, opacity, offset])
-
-  useEffect(() => {
-    if (!isFocused || cents <= 0) return
-    label.current?.measureInWindow((_x, y) => {
-      if (y < 0) return
-      trackPageExposure(dispatch, {
-        eventName: 'earnings_orderearningsup_home_expose',
-        spmCurr: 'vavorudi.home.earnings.orderearningsup',
-        eventData: { order_earnings: compactDollars(orders), order_earnings_up: compactDollars(cents) },
-      })
-    })
-  }, [isFocused, cents, orders, dispatch])
-
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.value, transform: [{ translateY: offset.value }] }))
-  return (
-    <View ref={label} style={styles.growth}>
-      <Animated.Text style={[styles.growthText, fading]}>+ ${compactDollars(cents)}</Animated.Text>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   card: { ...cardBox, padding: pt(32) },
   lifetime: { ...FONTS.SFProText700, fontSize: pt(64), lineHeight: pt(76), color: COLORS.black2 },
@@ -107,6 +70,4 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   label: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.gray14 },
   figure: { ...FONTS.SFProText600, fontSize: pt(32), lineHeight: pt(44), color: COLORS.black2 },
-  growth: { position: 'absolute', top: pt(8), right: pt(24) },
-  growthText: { ...FONTS.SFProText600, fontSize: pt(20), lineHeight: pt(26), color: '#D4002A' },
 })

@@ -3,6 +3,7 @@ import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular'
 import { Figtree_600SemiBold } from '@expo-google-fonts/figtree/600SemiBold'
 import { Jost_500Medium } from '@expo-google-fonts/jost/500Medium'
 import { Asset } from 'expo-asset'
+import { whenIdle } from '@/utils/whenIdle'
 
 // One small file holds every weight of the common letters; the others come when they are first shown.
 const INTER = require('@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
@@ -18,16 +19,17 @@ function register(family: string, file: number, descriptors?: { weight: string; 
   return face
 }
 
-/** Registers free look-alikes under the names that styles use, and is done when they can be drawn. */
+/** Registers free look-alikes under the names that styles use, and is done when the first screen can be drawn. */
 export async function loadFonts() {
-  const faces = [
-    register(SYSTEM, INTER, { weight: '300 700' }),
+  const system = register(SYSTEM, INTER, { weight: '300 700' })
+  register(SYSTEM, INTER_MORE, { weight: '300 700', unicodeRange: MORE_LETTERS })
+  register('SF Pro Text', INTER, { weight: '300 700' })
+  const others = [
     register('CarmenSans-Thin', Figtree_300Light),
     register('CarmenSans-Regular', Figtree_400Regular),
     register('CarmenSans-SemiBold', Figtree_600SemiBold),
     register('Futura', Jost_500Medium),
   ]
-  register('SF Pro Text', INTER, { weight: '300 700' })
-  register(SYSTEM, INTER_MORE, { weight: '300 700', unicodeRange: MORE_LETTERS })
-  await Promise.all(faces.map(face => face.load()))
+  whenIdle(() => others.forEach(face => void face.load()))
+  await system.load()
 }

@@ -6,6 +6,9 @@ export type Inset = (address: string, x: number, y: number, width: number, heigh
 const round = (drawing: string, x: number, y: number, size: number, id: string) =>
   `<clipPath id="${id}">${oval(x + size / 2, y + size / 2, size, size, '#000')}</clipPath><g clip-path="url(#${id})">${drawing}</g>`
 
+/** As much of a text as fits on a line. */
+const start = (words: string, most: number) => (words.length > most ? `${words.slice(0, most - 1)}…` : words)
+
 export interface ShareCardPicture {
   title: string
   subtitle: string
@@ -31,11 +34,11 @@ export function shareCard(card: ShareCardPicture, inset: Inset) {
     1800,
     box(0, 0, 1308, 1800, '#fff') +
       round(inset(card.avatar, 48, 48, 132, 132), 48, 48, 132, 'avatar') +
-      text(card.owner, 210, 130, { size: 50, weight: 600, anchor: 'start' }) +
+      text(start(card.owner, 38), 210, 130, { size: 50, weight: 600, anchor: 'start' }) +
       inset(first, 48, 228, 1212, largeHeight) +
       row.map((address, index) => inset(address, 48 + index * (size + 16), 1144, size, 300)).join('') +
-      text(card.title, 48, 1540, { size: 58, font: 'serif', weight: 600, anchor: 'start' }) +
-      text(card.subtitle, 48, 1616, { size: 38, colour: '#777', anchor: 'start' }) +
+      text(start(card.title, 40), 48, 1540, { size: 58, font: 'serif', weight: 600, anchor: 'start' }) +
+      text(start(card.subtitle, 60), 48, 1616, { size: 38, colour: '#777', anchor: 'start' }) +
       line('M48 1676 H1260', '#ddd', 2) +
       text(card.isFinal ? 'Shop it with KELPA' : 'KELPA', 48, 1742, { size: 34, spacing: 4, anchor: 'start' }),
   )
@@ -68,8 +71,8 @@ export function pagePicture(page: PagePicture, inset: Inset) {
       (page.cover ? inset(page.cover, 0, 0, 686, 270) : '') +
       oval(343, top + 76, 164, 164, '#fff') +
       round(inset(page.avatar, 267, top, 152, 152), 267, top, 152, 'avatar') +
-      text(page.name, 343, top + 218, { size: 46, font: 'serif', weight: 600 }) +
-      text(page.introduction.slice(0, 44), 343, top + 268, { size: 22, colour: '#444' }) +
+      text(start(page.name, 26), 343, top + 218, { size: 46, font: 'serif', weight: 600 }) +
+      text(start(page.introduction, 56), 343, top + 268, { size: 22, colour: '#444' }) +
       links.join('') +
       page.pictures
         .slice(0, 2)

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native'
 import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 import { FieldError } from './FieldError'
 
 interface AccountFieldProps extends TextInputProps {
+  ref?: Ref<TextInput>
   accessibilityLabel: string
   /** Before and after the text. */
   left?: ReactNode

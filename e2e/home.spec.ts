@@ -141,6 +141,14 @@ test.describe('from outside', () => {
     })
   }
 
+  test('a tab is opened below all other screens, not once more above them', async ({ app, page }) => {
+    await app.signIn(ANA)
+    await app.openScreen('BootcampList')
+    await app.openScreen('BIO')
+    await expect(page.getByRole('tab', { name: 'BIO' })).toHaveAttribute('aria-selected', 'true')
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1)
+  })
+
   test("TikTok's answer connects the account", async ({ app, page, world }) => {
     await app.signIn('new@example.com')
     await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()

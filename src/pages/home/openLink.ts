@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { productJump } from '@/actions/productJump'
 import { getRetailersFloorData } from '@/actions/retailers'
 import { reSetRetailersFloor } from '@/store/retailers'
@@ -36,7 +35,6 @@ export function openAppFromEmail(root: RootNavigation, link: string) {
   if (first === 'Product') rootStore.dispatch(productJump({ categoryId: decoded(params.categoryId) }))
   if (last === 'ProductSecond') params.title = decoded(params.title, decodeURI) ?? ''
 
-  if (root.canGoBack()) root.dispatch(StackActions.popToTop())
   openPage(root, 'Home')
   if (first !== 'Home') openPage(root, first, params)
   if (last !== first) openPage(root, last, params)

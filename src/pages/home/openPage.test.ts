@@ -1,14 +1,10 @@
 import { openPage } from './openPage'
 
-const root = {
-  navigate: jest.fn(),
-  getState: () => ({ routeNames: ['TabNavigation', 'StatusPage', 'WebViewScreen', 'Retailers'] }),
-} as unknown as Parameters<typeof openPage>[0]
-
 const opened = (name: string, params: Parameters<typeof openPage>[2]) => {
-  jest.mocked(root.navigate).mockClear()
-  openPage(root, name, params)
-  return jest.mocked(root.navigate).mock.calls[0]?.[0]
+  const dispatch = jest.fn()
+  const routeNames = ['TabNavigation', 'StatusPage', 'WebViewScreen', 'Retailers']
+  openPage({ dispatch, getState: () => ({ routeNames }) } as never, name, params)
+  return dispatch.mock.calls[0]?.[0].payload
 }
 
 test('a link cannot bring a login or run code', () => {

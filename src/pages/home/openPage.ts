@@ -1,24 +1,26 @@
-import type { NavigationProp } from '@react-navigation/native'
+import { CommonActions, type NavigationProp } from '@react-navigation/native'
+import { openTab } from '@/core/openTab'
+import type { TabRoutes } from '@/types/routes'
 import type { LinkParams } from '@/utils/appLink'
 
-const TABS = ['Home', 'BIO', 'Data', 'Product', 'Retailers']
+const TABS: (keyof TabRoutes)[] = ['Home', 'BIO', 'Data', 'Product', 'Retailers']
 
 /** Of pages that show a web address. */
 const ADDRESSES = ['uri', 'url']
 
-type Handle = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'getState'>
+type Handle = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'getState'>
 
 /** Opens a page that a link or a push names: names that the app doesn't know open nothing. */
 export function openPage(root: Handle, name: string | undefined, params?: LinkParams) {
-  if (!name) return
-  if (TABS.includes(name)) root.navigate('TabNavigation', { screen: name, params, pop: true } as never)
-  else openScreen(root, name, params)
+  const tab = TABS.find(each => each === name)
+  if (tab) openTab(root, tab, params)
+  else if (name) openScreen(root, name, params)
 }
 
 /** The same for screens above the tabs, where "Retailers" is the list and not the tab. */
 export function openScreen(root: Handle, name: string, params?: LinkParams) {
   const names: readonly string[] = root.getState().routeNames
-  if (names.includes(name)) root.navigate({ name, params: params && withoutTraps(params) } as never)
+  if (names.includes(name)) root.dispatch(CommonActions.navigate(name, params && withoutTraps(params)))
 }
 
 /** Anybody can write a link: it must not bring a login of its own, nor an address that runs code. */

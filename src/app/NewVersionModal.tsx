@@ -3,7 +3,7 @@ import { Linking, Platform } from 'react-native'
 import { getNewestVersion } from '@/actions/version'
 import { setting } from '@/core/setting'
 import { trackClick, trackPageExposure } from '@/core/track'
-import { trackConstants } from '@/core/trackConstants'
+import { pageCode } from '@/core/trackConstants'
 import { VERSION } from '@/core/version'
 import { closeApp } from '@/platform/closeApp'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -32,8 +32,7 @@ export function NewVersionModal() {
   }, [loginStatus, dispatch])
 
   const track = (report: typeof trackClick, eventName: string) => {
-    const { pageEvent, stayOnEvent } = trackConstants[route] ?? {}
-    const page = (pageEvent ?? stayOnEvent)?.spmCurr.split('.')[1] ?? ''
+    const page = pageCode(route)
     report(dispatch, {
       eventName,
       spmCurr: `vavorudi.${page}.${eventName}`,

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native'
 import Eye from 'lucide-react-native/icons/eye'
 import { trackClick } from '@/core/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { editedPage } from './editedPage'
 import { HeaderIcon } from './HeaderIcon'
-import { openPage } from './openPage'
 import { PublishButton } from './PublishButton'
 
 /** The way to the preview and, for a draft, to its publication. */
 export function EditorButtons() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const isDraft = useAppSelector(state => openPage(state)?.status === 'Draft')
+  const isDraft = useAppSelector(state => editedPage(state)?.status === 'Draft')
   const isLoading = useAppSelector(state => state.editor.previewSwitch)
 
   const openPreview = () => {

@@ -11,13 +11,13 @@ import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStor
 import { NOVICEGUIDANCEKEY } from '@/utils/guideBubbles'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
-import { openPage } from './openPage'
+import { editedPage } from './editedPage'
 
 const HINT_TIME = 3000
 
 export function PublishButton() {
   const dispatch = useAppDispatch()
-  const pageId = useAppSelector(state => openPage(state)?.id)
+  const pageId = useAppSelector(state => editedPage(state)?.id)
   const isHintHidden = !useHint(useAppSelector(isReadyToPublish))
 
   const publish = () => {
@@ -51,7 +51,7 @@ export function PublishButton() {
 
 /** A page that has all it needs: the creator may only have forgotten to publish it. */
 function isReadyToPublish(state: RootState) {
-  const page = openPage(state)
+  const page = editedPage(state)
   const avatar = getInfoData(page?.parentId, page?.templateOptions).avatar?.props?.src
   const links = page?.data?.links?.length ?? 0
   const entries = state.post.sharePostList?.data?.length ?? 0

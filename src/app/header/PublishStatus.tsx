@@ -5,13 +5,13 @@ import { Icon } from '@/components/Icon'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { useAppSelector } from '@/store/rootStore'
+import { editedPage } from './editedPage'
 import { HeaderTitle } from './HeaderTitle'
-import { openPage } from './openPage'
 
 /** When a published page was last changed, or that its newest change is on its way. */
 export function PublishStatus() {
   const updatedTime = useAppSelector(state => {
-    const page = openPage(state)
+    const page = editedPage(state)
     return page?.status === 'Published' && page.metadata?.updatedTime
   })
   const isSaving = useAppSelector(state => state.editor.fetchingSaveMyTemplateDetail)

@@ -30,6 +30,7 @@ export async function loadFonts() {
     register('CarmenSans-SemiBold', Figtree_600SemiBold),
     register('Futura', Jost_500Medium),
   ]
-  whenIdle(() => others.forEach(face => void face.load()))
+  // Ahead of the texts that show them; without a network those are drawn in the system's face.
+  whenIdle(() => others.forEach(face => void face.load().catch(() => {})))
   await system.load()
 }

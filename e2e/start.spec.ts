@@ -21,6 +21,30 @@ for (const [kind, state] of Object.entries(savedStates)) {
   })
 }
 
+test("the browser's back button leaves screen by screen", async ({ app, page }) => {
+  const title = (name: string) => page.getByRole('heading', { name, exact: true })
+  await app.open()
+  await page.getByRole('tab', { name: 'Data' }).tap()
+  await app.openScreen('Earnings')
+  await app.openScreen('PendingEarnings')
+  await page.goBack()
+  await expect(title('My Earnings')).toBeVisible()
+  await app.openScreen('FailedEarnings')
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await expect(title('My Earnings')).toBeVisible()
+  await page.goBack()
+  await expect(title('INSIGHTS')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
+
+  await app.openScreen('BootcampList')
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
+  await app.openScreen('WebViewScreen')
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
 test('a wide window shows the app in a phone of its own', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 })
   await page.goto('/')

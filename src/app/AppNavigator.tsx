@@ -8,6 +8,7 @@ import { SystemToast } from '@/components/SystemToast'
 import { Toast } from '@/components/Toast'
 import { COLORS } from '@/core/styles'
 import { trackRouteChange } from '@/core/trackRouteChange'
+import { connectBackButton } from '@/platform/backButton'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
 import type { Routes } from '@/types/routes'
@@ -27,9 +28,10 @@ export function AppNavigator() {
 
   const readRoute = () => navigation.getCurrentRoute()?.name ?? ''
 
-  const rememberFirstRoute = () => {
+  const start = () => {
     currentRoute.current = readRoute()
     dispatch(setCurrentRouter(currentRoute.current))
+    if (navigation.current) connectBackButton(navigation.current)
   }
 
   const followRoute = () => {
@@ -46,7 +48,7 @@ export function AppNavigator() {
       ref={navigation}
       theme={theme}
       documentTitle={{ formatter: () => 'KELPA' }}
-      onReady={rememberFirstRoute}
+      onReady={start}
       onStateChange={followRoute}
     >
       <OverlayHost>

@@ -56,7 +56,7 @@ export const newAccountId = (): Id => `u-${randomUUID().slice(0, 8)}`
 
 const same = (a: string, b: string) => a !== '' && a.toLowerCase() === b.toLowerCase()
 
-export function findAccount(world: World, isMeant: (user: UserRecord) => boolean) {
+function findAccount(world: World, isMeant: (user: UserRecord) => boolean) {
   return Object.values(world.accounts).find(account => !account.isGuest && isMeant(account.user))
 }
 

@@ -1,12 +1,11 @@
 import type { RemoteStorageEntry, UserRecord } from '@/types/account'
 import type { Id, Seconds } from '@/types/common'
 import type { FeedEntry, SocialMedia } from '@/types/feed'
+import type { ActivityTab, RetailerFloor, StoreFloor } from '@/types/floors'
 import type { MetricsFigures } from '@/types/metrics'
 import type { Transaction } from '@/types/money'
 import type { Category, Product, Retailer } from '@/types/product'
 import type { CurrentActivity, Invitee, JournalEntry, ReferralTask } from '@/types/referral'
-import type { RetailerFloor } from '@/types/retailers'
-import type { ActivityTab, StoreFloor } from '@/types/store'
 import type { BioTemplate } from '@/types/template'
 import type { Lesson } from './seed/lessons'
 

@@ -9,7 +9,7 @@ interface Look {
 }
 
 /** Somebody standing, 350 high around the hips; clothes hang from the shoulders. */
-export function figure({ skin, hair, outfit, shoes }: Look) {
+function figure({ skin, hair, outfit, shoes }: Look) {
   const shade = darker(skin, 0.18)
   const legs = [-1, 1].map(
     side =>

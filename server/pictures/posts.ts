@@ -253,8 +253,6 @@ const moods = [
   colours.berry,
 ]
 
-export const sceneCount = scenes.length
-
 const sceneOf = (number: number) => scenes[number % scenes.length] as Scene
 
 export const postSize = (number: number) => ({ width: 800, height: sceneOf(number).height })

@@ -1,7 +1,6 @@
 import type { Id } from '@/types/common'
+import type { RetailerCollectionEntry, RetailerFloor, StoreFloor } from '@/types/floors'
 import type { Retailer } from '@/types/product'
-import type { RetailerCollectionEntry, RetailerFloor } from '@/types/retailers'
-import type { StoreFloor } from '@/types/store'
 import { HERE } from '../http/addresses'
 import { drawn } from '../pictures/drawings'
 import type { Piece } from '../pictures/products'

@@ -4,14 +4,14 @@ import { HERE } from '../http/addresses'
 import { drawn } from '../pictures/drawings'
 import type { ReferralProgram, ReferralState } from '../world'
 
-export const ACTIVITY_ID = 'referral-1'
-export const ANNAS_CODE = 'KELPA1'
+const ACTIVITY_ID = 'referral-1'
+const ANNAS_CODE = 'KELPA1'
 const DAY = 24 * 3600 * 1000
 
 /** Task states of the activity service. */
-export const UNDONE = 2
+const UNDONE = 2
 export const COMPLETED = 3
-export const IN_PROGRESS = 4
+const IN_PROGRESS = 4
 export const CLAIMED = 5
 
 const dateText = (time: number) =>

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
-import type { StoreFloor } from '@/types/store'
+import type { StoreFloor } from '@/types/floors'
 import { withSavedMark } from '../catalogue'
 import { notFound } from '../http/refusals'
 import { newId } from '../newId'

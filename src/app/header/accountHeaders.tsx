@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { setBioUrl, setFirstName } from '@/actions/account'
 import { setAccountPass } from '@/actions/setAccountPass'
+import { pt } from '@/core/pt'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { BackButton } from './BackButton'
@@ -10,10 +11,16 @@ import { HeaderAction } from './HeaderAction'
 import { HeaderTitle } from './HeaderTitle'
 import type { HeaderTable } from './NavBarConfig'
 
+const styles = StyleSheet.create({
+  name: { fontSize: pt(32) },
+  // A little darker than plain red, to be readable on white.
+  cancel: { color: '#DB0000' },
+})
+
 /** The account, its money and figures, lessons and the referral programme. */
 export const accountHeaders: HeaderTable = {
   Profile: { left: <CloseButton />, middle: <HeaderTitle display text="My Account" /> },
-  ProfileName: { left: <BackButton />, middle: <HeaderTitle text="Name" />, right: <SaveName /> },
+  ProfileName: { left: <BackButton />, middle: <HeaderTitle text="Name" style={styles.name} />, right: <SaveName /> },
   ProfilePwd: { left: <BackButton />, middle: <HeaderTitle text="Change your password" />, right: <SavePassword /> },
   ProfileBioUrl: { left: <BackButton />, middle: <HeaderTitle text="My Bio URL" />, right: <SaveAddress /> },
   ProfilePaypal: { middle: <HeaderTitle text="Paypal" />, right: <CancelButton /> },
@@ -82,8 +89,3 @@ function CancelButton() {
   const navigation = useNavigation()
   return <HeaderAction title="Cancel" onPress={navigation.goBack} style={styles.cancel} />
 }
-
-const styles = StyleSheet.create({
-  // A little darker than plain red, to be readable on white.
-  cancel: { color: '#DB0000' },
-})

@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { StyleSheet } from 'react-native'
 import { addPageSaveClick, saveAllCollectionDetail } from '@/actions/editCollection'
 import { showMention } from '@/actions/mention'
+import { pt } from '@/core/pt'
 import { showAlert } from '@/core/showAlert'
+import { COLORS, FONTS } from '@/core/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { HeaderAction } from './HeaderAction'
 import { HeaderIcon } from './HeaderIcon'
@@ -41,7 +44,7 @@ export function LeaveCollection({ type }: EditedCollection) {
 
 export function SaveCollection({ type }: EditedCollection) {
   const isNameFine = useAppSelector(state => state.collections.createIsAccordWithLimit)
-  return <HeaderAction title="Save" disabled={!isNameFine} onPress={useSaveCollection({ type })} />
+  return <HeaderAction title="Save" style={styles.save} disabled={!isNameFine} onPress={useSaveCollection({ type })} />
 }
 
 /** Takes the ticked entries over into the collection that is being edited. */
@@ -56,5 +59,9 @@ export function SaveAddedEntries() {
     navigation.goBack()
   }
 
-  return <HeaderAction title="Save" disabled={!hasTicked} onPress={save} />
+  return <HeaderAction title="Save" style={styles.save} disabled={!hasTicked} onPress={save} />
 }
+
+const styles = StyleSheet.create({
+  save: { ...FONTS.SFProText500, fontSize: pt(28), color: COLORS.weightBlack },
+})

@@ -51,10 +51,13 @@ export function useHomeLife(root: RootNavigation) {
 
   useFocusEffect(
     useCallback(() => {
+      const { home, userInfo } = getState()
+      // Home was left, or the connection broke, before the first answers came.
+      const mayLack = !isStart && loginStatus !== LOGIN_STATUS.NONE
+      if (mayLack && !home.creatorCenterData.length) void dispatch(getCreatorCenterData())
       if (!isSignedIn(loginStatus)) return
       dispatch(loadFigures())
-      // The connection may have broken right after the login.
-      if (!isStart && !getState().userInfo.userInfoData.data) void dispatch(getUserInfoDataAndMyTemplateData({}))
+      if (mayLack && !userInfo.userInfoData.data) void dispatch(getUserInfoDataAndMyTemplateData({}))
     }, [loginStatus, isStart]),
   )
 

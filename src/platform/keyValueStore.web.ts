@@ -37,12 +37,15 @@ async function write(work: (values: IDBObjectStore) => void) {
   })
 }
 
-const textOf = async (values: IDBObjectStore, key: string): Promise<string | null> =>
-  (await asPromise(values.get(key))) ?? null
-
 export const keyValueStore: KeyValueStore = {
-  get: key => read(values => textOf(values, key)),
-  getMany: keys => read(values => Promise.all(keys.map(key => textOf(values, key)))),
+  get: async key => (await read(values => asPromise<string | undefined>(values.get(key)))) ?? null,
+  async getAllUnder(prefix) {
+    const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`)
+    const [keys, texts] = await read(values =>
+      Promise.all([asPromise(values.getAllKeys(range)), asPromise<string[]>(values.getAll(range))]),
+    )
+    return Object.fromEntries(keys.map((key, place) => [`${key}`.slice(prefix.length), texts[place] ?? '']))
+  },
   set: (key, text) => write(values => values.put(text, key)),
   setMany: pairs =>
     write(values => {

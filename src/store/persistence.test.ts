@@ -25,10 +25,7 @@ async function start() {
 }
 
 /** What the device keeps of the state. */
-async function savedTexts() {
-  const keys = (await keyValueStore.keys()).filter(key => key.startsWith('root/'))
-  return (await keyValueStore.getMany(keys)).join()
-}
+const savedTexts = async () => Object.values(await keyValueStore.getAllUnder('root/')).join()
 
 test('the next start finds the state of the last one, but no toast and no typed password', async () => {
   const first = await start()

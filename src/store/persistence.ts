@@ -8,7 +8,7 @@ type SliceKey = keyof RootState
 type Fields = Record<string, unknown>
 
 /** Each slice has a text of its own: writing the whole state at every change would be felt. */
-const placeOf = (key: SliceKey) => `root/${key}`
+const FOLDER = 'root/'
 const TOKENS_KEY = 'tokens'
 /** Changes within this time share one write. */
 const WRITE_DELAY = 200
@@ -88,7 +88,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
       try {
         if (protectedStore) await writeTokens(state)
         await keyValueStore.setMany(
-          changedKeys.map(key => [placeOf(key), JSON.stringify(without(state[key], UNSAVED[key] ?? []))]),
+          changedKeys.map(key => [FOLDER + key, JSON.stringify(without(state[key], UNSAVED[key] ?? []))]),
         )
       } catch {
         return // the next change tries again
@@ -108,13 +108,13 @@ export function createPersistor(store: Store<RootState>): Persistor {
 
   async function restore() {
     const [texts, tokens] = await Promise.all([
-      keyValueStore.getMany(savedKeys.map(placeOf)).catch(() => []),
+      keyValueStore.getAllUnder(FOLDER).catch(() => ({}) as Record<string, string>),
       protectedStore?.get(TOKENS_KEY).catch(() => null),
     ])
-    const slices = savedKeys.map((key, index) => {
-      const saved = parseRecord(texts[index])
+    const slices = savedKeys.map(key => {
+      const saved = parseRecord(texts[key])
       // A phone may keep the tokens of an app that was removed; those are nobody's.
-      if (key === 'userInfo' && texts[index]) Object.assign(saved, parseRecord(tokens))
+      if (key === 'userInfo' && texts[key]) Object.assign(saved, parseRecord(tokens))
       return [key, restoredSlice(initialState[key], saved)]
     })
     savedState = { ...initialState, ...Object.fromEntries(slices) }

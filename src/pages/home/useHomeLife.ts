@@ -18,6 +18,7 @@ import { rootStore, useAppSelector } from '@/store/rootStore'
 import { setShowTaxPopVisible } from '@/store/taxPop'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
+import { whenIdle } from '@/utils/whenIdle'
 import { loadFigures } from './loadHome'
 
 const { dispatch, getState } = rootStore
@@ -84,7 +85,7 @@ function forgetLastRun() {
   dispatch(setGestureEnabled(true))
   dispatch(setNeedFirstPop(true))
   dispatch(resetLinkCard())
-  dispatch(initAllTemplateData())
+  whenIdle(() => dispatch(initAllTemplateData()))
 }
 
 /** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */

@@ -63,7 +63,7 @@ export interface Account {
   referral: ReferralState
 }
 
-export interface Logins {
+interface Logins {
   /** By token text; access and refresh tokens alike. */
   tokens: Record<string, Token>
   /** By account id; "*" holds for everybody. */

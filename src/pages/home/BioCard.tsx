@@ -29,10 +29,12 @@ const ACTIVITY_RUNS = 1
 export function BioCard() {
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const hasPage = useAppSelector(state => Boolean(state.editor.myTemplateData.data?.length))
+  const mayHavePage = useAppSelector(({ editor }) => !editor.myTemplateDataDone && !editor.myTemplateDataError)
   const hasOffer = useAppSelector(state => state.activityPop.runtimeStatus === ACTIVITY_RUNS)
 
   if (!hasAccount) return hasOffer ? <SignUpOffer /> : <LogIn />
-  return hasPage ? <MyPage /> : <CreatePage />
+  if (hasPage) return <MyPage />
+  return mayHavePage ? <Greeting /> : <CreatePage />
 }
 
 /** Sends the card's clicks, which all name the open page. */
@@ -83,6 +85,17 @@ function LogIn() {
   return (
     <Banner label="Log in to check my bio" onPress={logIn}>
       <Text style={styles.invitation}>Log in to check my bio 💃</Text>
+    </Banner>
+  )
+}
+
+/** Until the creator's pages have come for the first time. */
+function Greeting() {
+  const navigation = useNavigation()
+  const user = useAppSelector(state => state.userInfo.userInfoData.data)
+  return (
+    <Banner label="My bio" onPress={() => navigation.navigate('TabNavigation', { screen: 'BIO' })}>
+      <Text style={styles.invitation}>{user?.firstName || user?.name}👋</Text>
     </Banner>
   )
 }

@@ -1,5 +1,8 @@
-import { DialogBox, type DialogProps } from './DialogBox'
+import type { DialogProps } from './DialogBox'
+import { lazyPart } from './lazyPart'
 import { useOpened } from './useOpened'
+
+const DialogBox = lazyPart(() => import('./DialogBox').then(m => m.DialogBox))
 
 /** A box in the middle of the screen, above everything that was open before it. */
 export function Dialog(props: DialogProps) {

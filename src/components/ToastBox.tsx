@@ -1,5 +1,8 @@
-import { ToastView, type ToastViewProps } from './ToastView'
+import { lazyPart } from './lazyPart'
+import type { ToastViewProps } from './ToastView'
 import { useOpened } from './useOpened'
+
+const ToastView = lazyPart(() => import('./ToastView').then(m => m.ToastView))
 
 /** A dark box in the middle of the screen, which lets all touches through. */
 export function ToastBox(props: ToastViewProps) {

@@ -1,15 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/DefaultButton'
+import { lazyPart } from '@/components/lazyPart'
 import { pt } from '@/core/pt'
 import { COLORS, FONTS } from '@/core/styles'
 import { trackClick } from '@/core/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { BillSummary, SourceType } from '@/types/money'
 import { compactDollars } from './figures'
-import { Growth } from './Growth'
 import { CardTitle, cardBox } from './HomeCard'
 import { useStepUp } from './useStepUp'
+
+const Growth = lazyPart(() => import('./Growth').then(m => m.Growth))
 
 /** Cents that a source has brought, paid out or still pending. */
 function earned({ amount = [] }: Partial<BillSummary>, source: SourceType) {

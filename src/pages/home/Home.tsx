@@ -1,26 +1,27 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KelpaRefreshControl } from '@/components/KelpaRefreshControl'
+import { lazyPart } from '@/components/lazyPart'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
-import { whenIdle } from '@/utils/whenIdle'
 import { BioCard } from './BioCard'
 import { Bootcamp } from './Bootcamp'
 import { Earnings } from './Earnings'
 import { HomeNav } from './HomeNav'
 import { Insights } from './Insights'
-import { KelpaLink } from './KelpaLink'
 import { refreshHome } from './loadHome'
 import { TaxPop } from './TaxPop'
 import { useAppEntry } from './useAppEntry'
 import { useGuestSession } from './useGuestSession'
 import { useHomeLife } from './useHomeLife'
-import { VisualSearch } from './VisualSearch'
+
+// Below the edge of the screen.
+const KelpaLink = lazyPart(() => import('./KelpaLink').then(m => m.KelpaLink))
+const VisualSearch = lazyPart(() => import('./VisualSearch').then(m => m.VisualSearch))
 
 /** The first screen. It stays mounted below all others, so what lasts as long as the app hangs on it. */
 export function Home() {
@@ -32,9 +33,6 @@ export function Home() {
       home.fetchHomeDataFetching || (!isSignedIn(userInfo.loginStatus) && editor.fetchingMyTemplateDetail),
   )
   const isStart = useHomeLife(root)
-  /** What lies below the edge of the screen can come a moment later. */
-  const [isDrawn, setDrawn] = useState(false)
-  useEffect(() => whenIdle(() => setDrawn(true)), [])
   useGuestSession()
   useAppEntry(root)
 
@@ -55,8 +53,8 @@ export function Home() {
         <Earnings isStart={isStart} />
         <Insights isStart={isStart} />
         <Bootcamp />
-        {isDrawn && <KelpaLink />}
-        {isDrawn && <VisualSearch />}
+        <KelpaLink />
+        <VisualSearch />
       </ScrollView>
       <TaxPop />
     </KeyboardAvoidingView>

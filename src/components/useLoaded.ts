@@ -1,0 +1,34 @@
+import { type ComponentType, useEffect, useState } from 'react'
+
+// biome-ignore lint/suspicious/noExplicitAny: each component takes properties of its own
+type Component = ComponentType<any>
+export type Load = () => Promise<Component>
+
+const loaded = new Map<Load, Component>()
+
+export async function fetchCode(load: Load) {
+  const component = await load()
+  loaded.set(load, component)
+  return component
+}
+
+/**
+ * A component as soon as its code is there; browsers fetch it over the network, which may fail.
+ * React's own `lazy` would hold it back for 300 ms, however fast its code is there.
+ */
+export function useLoaded(load: Load) {
+  const [Loaded, setLoaded] = useState(() => loaded.get(load))
+  const [hasFailed, setHasFailed] = useState(false)
+
+  useEffect(() => {
+    if (Loaded || hasFailed) return
+    void fetchCode(load)
+      .then(component => setLoaded(() => component))
+      .catch(error => {
+        setHasFailed(true)
+        throw error
+      })
+  }, [load, Loaded, hasFailed])
+
+  return { Loaded, hasFailed, tryAgain: () => setHasFailed(false) }
+}

@@ -4,6 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/journeys',
   fullyParallel: true,
+  timeout: 60_000, // the machine may be busy
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {

@@ -29,7 +29,7 @@ const ACTIVITY_RUNS = 1
 export function BioCard() {
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const hasPage = useAppSelector(state => Boolean(state.editor.myTemplateData.data?.length))
-  const mayHavePage = useAppSelector(({ editor }) => !editor.myTemplateDataDone && !editor.myTemplateDataError)
+  const mayHavePage = useAppSelector(state => !state.editor.myTemplateDataDone)
   const hasOffer = useAppSelector(state => state.activityPop.runtimeStatus === ACTIVITY_RUNS)
 
   if (!hasAccount) return hasOffer ? <SignUpOffer /> : <LogIn />

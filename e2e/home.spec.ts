@@ -123,6 +123,21 @@ test('the tax pop-up comes once a day', async ({ app, page }) => {
   await expect(popUp).toBeHidden()
 })
 
+/** The next start of the app is the work of a push or a link, which is there before any screen. */
+const startedBy = (page: Page, call: 'push' | 'link' | 'attribution', argument: unknown) =>
+  page.addInitScript(
+    ([call, argument]) => {
+      Object.defineProperty(window, 'kelpaTest', {
+        configurable: true,
+        set(value: typeof window.kelpaTest) {
+          Object.defineProperty(window, 'kelpaTest', { value })
+          value[call](argument as never)
+        },
+      })
+    },
+    [call, argument] as const,
+  )
+
 test.describe('from outside', () => {
   const tap = { title: 'News', body: 'Look', messageId: 'm1', eventName: 'push_news' }
 
@@ -137,12 +152,23 @@ test.describe('from outside', () => {
       'My Template',
     ],
   ] as const) {
-    test(`${way} opens its page`, async ({ app, page }) => {
+    test(`${way} opens its page, whether the app runs or not`, async ({ app, page }) => {
       await app.signIn(ANA)
       await page.evaluate(([call, argument]) => window.kelpaTest[call](argument as never), [call, argument] as const)
       await expect(page.getByText(seen, { exact: true }).last()).toBeVisible()
+
+      await startedBy(page, call, argument)
+      await app.reload()
+      await expect(page.getByText(seen, { exact: true }).last()).toBeVisible()
     })
   }
+
+  test('a link that starts the app asks before it logs the creator out', async ({ app, page, world }) => {
+    const { appLink } = await world.mailLink({ kind: 'resetPassword', email: ANA })
+    await startedBy(page, 'link', appLink)
+    await app.signIn(ANA)
+    await expect(page.getByText('Log out and continue')).toBeVisible()
+  })
 
   test('a tab is opened below all other screens, not once more above them', async ({ app, page }) => {
     await app.signIn(ANA)

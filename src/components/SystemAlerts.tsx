@@ -15,7 +15,7 @@ export function SystemAlerts() {
 
   useEffect(() => {
     let count = 0
-    drawAlertsWith(alert => {
+    return drawAlertsWith(alert => {
       const raised = { ...alert, key: ++count, isOpen: true }
       setAlerts(all => [...all.filter(({ isOpen }) => isOpen), raised])
     })

@@ -1,3 +1,5 @@
+import { SystemEvent } from './SystemEvent'
+
 /** What the attribution service reports when a link has opened the app. */
 export interface AttributionLink {
   deepLinkStatus: string
@@ -12,22 +14,13 @@ export interface AttributionOptions {
   trackingPromptTimeout: number
 }
 
-type Listener = (link: AttributionLink) => void
-
-const listeners = new Set<Listener>()
+const links = new SystemEvent<AttributionLink>()
 
 /** No service is connected yet: it gets an account's client library here, and nothing else has to change. */
 export const attribution = {
   start(_options: AttributionOptions) {},
   logEvent(_name: string, _values: object) {},
   /** Calls back for every link of the service that opens the app; gives the function that ends it. */
-  onLink(listener: Listener) {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
-  raiseLink(link: AttributionLink) {
-    for (const listener of listeners) listener(link)
-  },
+  onLink: (listener: (link: AttributionLink) => void) => links.listen(listener),
+  raiseLink: (link: AttributionLink) => links.raise(link),
 }

@@ -6,4 +6,4 @@ export function systemAlert({ title, message, buttons, cancelable, onDismiss }: 
 }
 
 /** Only a browser needs somebody who draws its alerts. */
-export function drawAlertsWith(_drawer: (alert: SystemAlert) => void) {}
+export const drawAlertsWith = (_drawer: (alert: SystemAlert) => void) => () => {}

@@ -1,13 +1,10 @@
+import { SystemEvent } from './SystemEvent'
 import type { SystemAlert } from './systemAlert.types'
 
 // React Native's Alert does nothing in a browser; the kit's alert host draws what is raised here.
 
-let draw: (alert: SystemAlert) => void = () => {}
+const alerts = new SystemEvent<SystemAlert>()
 
-export function systemAlert(alert: SystemAlert) {
-  draw(alert)
-}
+export const systemAlert = (alert: SystemAlert) => alerts.raise(alert)
 
-export function drawAlertsWith(drawer: (alert: SystemAlert) => void) {
-  draw = drawer
-}
+export const drawAlertsWith = (drawer: (alert: SystemAlert) => void) => alerts.listen(drawer)

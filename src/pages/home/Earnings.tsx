@@ -55,7 +55,7 @@ export function Earnings({ isStart }: { isStart: boolean }) {
             <Text style={styles.figure}>${compactDollars(shownOrders)}</Text>
             {newOrders !== 0 && <Growth cents={newOrders} orders={orders} isStart={isStart} />}
           </View>
-          <View style={styles.half}>
+          <View style={[styles.half, styles.divided]}>
             <Text style={styles.label}>Rewards:</Text>
             <Text style={styles.figure}>${compactDollars(rewards)}</Text>
           </View>
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   lifetime: { ...FONTS.SFProText700, fontSize: pt(64), lineHeight: pt(76), color: COLORS.black2 },
   halves: { flexDirection: 'row', marginTop: pt(28) },
   half: { flex: 1 },
+  divided: { paddingLeft: pt(24), borderLeftWidth: 1, borderColor: COLORS.gray5 },
   label: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.gray14 },
   figure: { ...FONTS.SFProText600, fontSize: pt(32), lineHeight: pt(44), color: COLORS.black2 },
 })

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native'
+import Pencil from 'lucide-react-native/icons/pencil'
+import { StyleSheet, Text, View } from 'react-native'
+import { DefaultAvatar } from '@/components/DefaultAvatar'
+import { Image } from '@/components/Image'
+import { ImageTextButton } from '@/components/ImageTextButton'
+import { pt } from '@/core/pt'
+import { FONTS } from '@/core/styles'
+import { setSkeletonModuleType } from '@/store/editor'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { resizeImageUrl } from '@/utils/resizeImageUrl'
+import { getInfoData } from '@/utils/template/blockAccessors'
+import { isDefaultAvatar } from '@/utils/template/defaultPictures'
+import { BioBanner, bannerTexts } from './BioBanner'
+import { usePageClick } from './usePageClick'
+
+/** Whose page it is, and the way into its editor. */
+export function MyPage() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const click = usePageClick()
+  const page = useAppSelector(state => state.editor.myTemplateDetail.data)
+  const { title, desc, avatar } = getInfoData(page?.parentId, page?.templateOptions)
+
+  const openEditor = () => {
+    click('homepage_my_publish_tpl', 'my_publish_tpl')
+    if (page) dispatch(setSkeletonModuleType(page.parentId))
+    navigation.navigate('BioEdit', { id: page?.id })
+  }
+
+  return (
+    <BioBanner label="My page" onPress={openEditor}>
+      <Owner avatar={avatar?.props?.src} name={title?.props?.title} description={desc?.props?.title} />
+      <ImageTextButton
+        title="Edit Bio"
+        source={Pencil}
+        color="light"
+        onPress={openEditor}
+        style={styles.edit}
+        iconStyle={styles.editIcon}
+        textStyle={styles.editText}
+      />
+    </BioBanner>
+  )
+}
+
+/** Until the creator's pages have come for the first time. */
+export function ComingPage() {
+  const navigation = useNavigation()
+  return (
+    <BioBanner label="My bio" onPress={() => navigation.navigate('TabNavigation', { screen: 'BIO' })}>
+      <Owner />
+    </BioBanner>
+  )
+}
+
+function Owner({ avatar, name, description }: { avatar?: string; name?: string; description?: string }) {
+  const user = useAppSelector(state => state.userInfo.userInfoData.data)
+  return (
+    <>
+      {isDefaultAvatar(avatar) ? (
+        <DefaultAvatar style={styles.avatar} />
+      ) : (
+        <Image source={{ uri: resizeImageUrl(avatar, 98) }} resizeMode="cover" style={styles.avatar} />
+      )}
+      <View style={bannerTexts.column}>
+        <Text numberOfLines={1} style={bannerTexts.name}>
+          {name || user?.firstName || user?.name}👋
+        </Text>
+        {Boolean(description) && (
+          <Text numberOfLines={1} style={bannerTexts.description}>
+            {description}
+          </Text>
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  avatar: { width: pt(98), height: pt(98), borderRadius: pt(49), backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  edit: { width: pt(186), height: pt(64), borderWidth: 0 },
+  editIcon: { width: pt(28), height: pt(28), marginRight: pt(8) },
+  editText: { ...FONTS.SFProText500, fontSize: pt(26), lineHeight: pt(36) },
+})

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
+import { reactComponentsAllData } from '@/actions/filterIndex'
 import { getBubbleIsGuideShow } from '@/actions/guide'
 import { getCreatorCenterData } from '@/actions/home'
 import { getKelpaStoreCategory } from '@/actions/kelpaStore'
@@ -76,7 +77,7 @@ export function useHomeLife(root: RootNavigation) {
   return isStart
 }
 
-/** Choices and pop-ups that were open when the app was closed. */
+/** Choices, filters and pop-ups that were open when the app was closed. */
 function forgetLastRun() {
   if (Date.now() > Number(getState().taxPop.showTaxPopTime)) dispatch(setShowTaxPopVisible(true))
   dispatch(setCurrentGoBackActionSheet(null))
@@ -85,6 +86,7 @@ function forgetLastRun() {
   dispatch(setGestureEnabled(true))
   dispatch(setNeedFirstPop(true))
   dispatch(resetLinkCard())
+  void dispatch(reactComponentsAllData())
   whenIdle(() => dispatch(initAllTemplateData()))
 }
 

@@ -34,7 +34,6 @@ export function TaxPop() {
   return (
     <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" style={styles.box}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        <TaxPapers />
         <Text style={styles.title}>Please log in to</Text>
         <Text style={[styles.title, styles.large]}>the web</Text>
         <Text style={styles.title}>and submit your tax documents.</Text>
@@ -56,6 +55,7 @@ export function TaxPop() {
           right to deduct <Text style={styles.bold}>24%</Text> of your future commissions according to IRS.
         </Text>
       </ScrollView>
+      <TaxPapers />
       <IconButton
         type="image"
         source={X}
@@ -69,10 +69,10 @@ export function TaxPop() {
   )
 }
 
-/** Two papers and a seal, in the card's corner. */
+/** Two papers and a seal, over the card's corner. */
 function TaxPapers() {
   return (
-    <Svg width={pt(220)} height={pt(200)} viewBox="0 0 110 100" style={styles.papers}>
+    <Svg width={pt(287)} height={pt(259)} viewBox="-14 7 124 112" style={styles.papers}>
       <Rect x="40" y="12" width="52" height="70" rx="6" fill="#fff" transform="rotate(10 66 47)" />
       <Rect x="28" y="10" width="52" height="70" rx="6" fill="#5d72fa" transform="rotate(-4 54 45)" />
       <Path d="M38 28h30M38 38h30M38 48h20" stroke="#fff" strokeWidth="4" strokeLinecap="round" />
@@ -92,10 +92,10 @@ function TaxPapers() {
 const text = { color: COLORS.weightBlack }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', backgroundColor: 'transparent', borderRadius: 0 },
+  box: { alignItems: 'center', backgroundColor: 'transparent', borderRadius: 0, overflow: 'visible' },
   card: { width: pt(686), flexGrow: 0, borderRadius: pt(28), backgroundColor: '#E3E1FC' },
   content: { paddingHorizontal: pt(48), paddingTop: pt(52), paddingBottom: pt(72) },
-  papers: { position: 'absolute', top: pt(16), right: pt(12) },
+  papers: { position: 'absolute', top: pt(-15), right: pt(20), pointerEvents: 'none' },
   title: {
     ...FONTS.Futura500,
     ...text,

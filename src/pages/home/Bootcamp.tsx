@@ -1,15 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native'
-import { DefaultButton } from '@/components/DefaultButton'
 import { IconButton } from '@/components/IconButton'
-import { Image } from '@/components/Image'
 import { pt } from '@/core/pt'
 import { COLORS } from '@/core/styles'
 import { trackClick } from '@/core/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import type { Id } from '@/types/common'
 import { CardTitle } from './HomeCard'
+import { LessonCover } from './LessonCover'
 
 const SHOWN = 4
 
@@ -28,15 +26,6 @@ export function Bootcamp() {
       eventData: {},
     })
     navigation.navigate('BootcampList')
-  }
-
-  const openLesson = (id: Id, position: number) => {
-    trackClick(dispatch, {
-      eventName: 'homepage_bc_click',
-      spmCurr: `vavorudi.homepage.bc_click.${position}`,
-      eventData: { bootcamp_id: id, pos: position },
-    })
-    navigation.navigate('BootcampDetail', { id })
   }
 
   const pulled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -66,14 +55,15 @@ export function Bootcamp() {
         onScrollEndDrag={pulled}
       >
         {lessons.slice(0, SHOWN).map(({ id, image }, place) => (
-          <DefaultButton
+          <LessonCover
             key={id}
-            onPress={() => openLesson(id, place + 1)}
-            activeOpacity={0.8}
-            accessibilityLabel={`Lesson ${place + 1}`}
-          >
-            <Image source={{ uri: image?.originalUrl }} resizeMode="cover" style={styles.cover} />
-          </DefaultButton>
+            id={id}
+            address={image?.originalUrl}
+            position={place + 1}
+            eventName="homepage_bc_click"
+            spmCurr="vavorudi.homepage.bc_click"
+            style={styles.cover}
+          />
         ))}
       </ScrollView>
     </>
@@ -83,5 +73,5 @@ export function Bootcamp() {
 const styles = StyleSheet.create({
   arrow: { width: pt(40), height: pt(40) },
   strip: { paddingHorizontal: pt(32), gap: pt(20) },
-  cover: { width: pt(598), height: pt(313), borderRadius: pt(12), backgroundColor: COLORS.gray8 },
+  cover: { width: pt(598), height: pt(313) },
 })

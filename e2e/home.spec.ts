@@ -4,7 +4,7 @@ import { expect, test } from './journey'
 
 const ANA = 'ana@example.com'
 
-test('a creator finds her figures, also before any answer and without a network', async ({
+test('a creator finds her figures, also without a network and before any answer', async ({
   app,
   page,
   context,
@@ -14,12 +14,18 @@ test('a creator finds her figures, also before any answer and without a network'
   await showsFigures(page)
   await app.checkScreen()
 
-  await world.fault({ path: '/kelpa/*', hang: true, times: 100 })
-  await app.reload()
-  await showsFigures(page)
   await context.setOffline(true)
   await page.getByText('Data', { exact: true }).tap()
   await page.getByText('Home', { exact: true }).tap()
+  const finger = await touch(page, { x: 200, y: 150 })
+  await finger.moveTo({ x: 200, y: 450 })
+  await finger.lift()
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden()
+  await showsFigures(page)
+
+  await context.setOffline(false)
+  await world.fault({ path: '/kelpa/*', hang: true, times: 100 })
+  await app.reload()
   await showsFigures(page)
 })
 

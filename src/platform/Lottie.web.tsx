@@ -15,7 +15,7 @@ export function Lottie({ source, style }: LottieProps) {
       else animation?.pause()
     })
     // the player is larger than all our animations together: it comes with the first of them
-    void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+    const showWith = ({ default: player }: typeof import('lottie-web/build/player/lottie_light')) => {
       const container = frame.current as unknown as Element | null
       if (closed || !container) return
       animation = player.loadAnimation({
@@ -25,7 +25,8 @@ export function Lottie({ source, style }: LottieProps) {
         autoplay: false,
       })
       watcher.observe(container)
-    })
+    }
+    import('lottie-web/build/player/lottie_light').then(showWith, () => {}) // without a network its place stays empty
     return () => {
       closed = true
       watcher.disconnect()

@@ -61,6 +61,7 @@ export function KelpaLink() {
 
   const create = () => {
     submitted.current = text
+    field.current?.blur() // the keyboard would cover the answer
     void dispatch(getConvertResult({ url: text }))
   }
 

@@ -73,3 +73,14 @@ test('a screen that is opened without a network can be loaded once there is one'
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
 })
+
+test('a dialog whose code could not be fetched at first still comes', async ({ app, page, world }) => {
+  const dialogCode = /DialogBox-/
+  await page.route(dialogCode, route => route.abort())
+  app.expectError(/fetch|load/i)
+  await world.fault({ path: '/kelpa/v1/creator/center', status: 500 })
+  await app.open()
+  await page.waitForTimeout(1000)
+  await page.unroute(dialogCode)
+  await expect(page.getByText('Internal Server Error')).toBeVisible()
+})

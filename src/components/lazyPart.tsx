@@ -1,17 +1,27 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useEffect } from 'react'
 import { whenIdle } from '@/utils/whenIdle'
 import { fetchCode, type Load, useLoaded } from './useLoaded'
+
+/** Between two tries to fetch what is already wanted. */
+const PAUSE = 2000
 
 /**
  * A piece that the first screen can do without. Its code is fetched right after that screen, before anybody asks
  * for it.
  */
 export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  whenIdle(() => fetchCode(load).catch(() => {})) // without a network the first use tries again
+  whenIdle(() => fetchCode(load).catch(() => {})) // whoever needs it tries again
   return props => <LazyPart load={load} partProps={props} />
 }
 
 function LazyPart({ load, partProps }: { load: Load; partProps: object }) {
-  const { Loaded } = useLoaded(load)
+  const { Loaded, hasFailed, tryAgain } = useLoaded(load)
+
+  useEffect(() => {
+    if (!hasFailed) return
+    const timer = setTimeout(tryAgain, PAUSE)
+    return () => clearTimeout(timer)
+  }, [hasFailed, tryAgain])
+
   return Loaded ? <Loaded {...partProps} /> : null
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useCallback, useEffect, useState } from 'react'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component takes properties of its own
 type Component = ComponentType<any>
@@ -30,5 +30,6 @@ export function useLoaded(load: Load) {
       })
   }, [load, Loaded, hasFailed])
 
-  return { Loaded, hasFailed, tryAgain: () => setHasFailed(false) }
+  const tryAgain = useCallback(() => setHasFailed(false), [])
+  return { Loaded, hasFailed, tryAgain }
 }

@@ -1,14 +1,14 @@
-import '@/platform/textDefaults'
+import '@/platform/typefaces/textDefaults'
 import { registerRootComponent } from 'expo'
-import { serverBad } from '@/actions/serverBad'
-import { endSession } from '@/actions/signOut'
+import { endSession } from '@/actions/account/signOut'
+import { serverBad } from '@/actions/app/serverBad'
 import { App } from '@/app/App'
 import { startUp } from '@/app/startUp'
 import '@/app/testControls'
 import { connectClient } from '@/core/client/clientActions'
 import { setting } from '@/core/setting'
-import { withCrashReports } from '@/platform/crash'
-import { restartAfterFatalErrors } from '@/platform/fatalErrors'
+import { withCrashReports } from '@/platform/system/crash'
+import { restartAfterFatalErrors } from '@/platform/system/fatalErrors'
 
 // Before the crash reports, which pass an error on to whoever listened first.
 restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ')

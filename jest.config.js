@@ -14,6 +14,6 @@ module.exports = {
     '^axios$': '<rootDir>/node_modules/axios/dist/node/axios.cjs',
     // Its modern modules are for bundlers.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-    '^expo-sqlite/kv-store$': '<rootDir>/src/platform/keyValueStore.fake.ts',
+    '^expo-sqlite/kv-store$': '<rootDir>/src/platform/storage/keyValueStore.fake.ts',
   },
 }

@@ -1,4 +1,6 @@
 import axios from 'axios'
+import { endSession } from '@/actions/account/signOut'
+import { serverBad } from '@/actions/app/serverBad'
 import { connectClient } from '@/core/client/clientActions'
 import { initRequest } from '@/core/client/sessionToken'
 import { restoreState } from '@/store/rootReducer'
@@ -12,8 +14,6 @@ import { logIn } from '../../server/http/logins'
 import type { LoggedRequest } from '../../server/http/requestLog'
 import type { TokenRules } from '../../server/world'
 import { settings } from '../../settings'
-import { serverBad } from './serverBad'
-import { endSession } from './signOut'
 
 const freshState = rootStore.getState()
 

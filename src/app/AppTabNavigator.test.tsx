@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { _get, _post } from '@/core/client'
+import { _get, _post } from '@/core/client/client'
 import { guestLogin } from '@/core/client/guestLogin'
 import { rootStore } from '@/store/rootStore'
 import { LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
 import { AppTabNavigator } from './AppTabNavigator'
 
 jest.mock('@/pages/home/Home', () => ({ Home: () => null }))
-jest.mock('@/core/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
+jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 jest.mock('@/core/client/guestLogin', () => ({ guestLogin: jest.fn() }))
 
 const requests = () =>

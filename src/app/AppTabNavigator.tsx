@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { lazyScreen } from '@/components/lazyScreen'
-import { Placeholder } from '@/components/Placeholder'
+import { lazyScreen } from '@/components/screens/lazyScreen'
+import { Placeholder } from '@/components/screens/Placeholder'
 import { Home } from '@/pages/home/Home'
 import { useAppDispatch } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { DefaultButton } from '@/components/DefaultButton'
-import { Dialog } from '@/components/Dialog'
-import { pt } from '@/core/pt'
-import { COLORS, FONTS } from '@/core/styles'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { Dialog } from '@/components/overlays/Dialog'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
 
 interface NewVersionDialogProps {
   visible: boolean

@@ -1,19 +1,19 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
-import type { DialogProps } from '@/components/DialogBox'
-import { _get } from '@/core/client'
-import { closeApp } from '@/platform/closeApp'
+import type { DialogProps } from '@/components/overlays/DialogBox'
+import { _get } from '@/core/client/client'
+import { closeApp } from '@/platform/system/closeApp'
 import { rootStore } from '@/store/rootStore'
 import { type LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
 import { NewVersionModal } from './NewVersionModal'
 
-jest.mock('@/components/Dialog', () => ({
+jest.mock('@/components/overlays/Dialog', () => ({
   Dialog: ({ visible, children }: DialogProps) => (visible ? children : null),
 }))
-jest.mock('@/core/client', () => ({ _get: jest.fn() }))
+jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
 jest.mock('@/core/version', () => ({ VERSION: '1.8.0' }))
-jest.mock('@/platform/closeApp', () => ({ closeApp: jest.fn() }))
+jest.mock('@/platform/system/closeApp', () => ({ closeApp: jest.fn() }))
 
 const answer = (version: object) => ({ data: { data: version } }) as Awaited<ReturnType<typeof _get>>
 

@@ -1,4 +1,4 @@
-import { loadFonts } from '@/platform/fonts'
+import { loadFonts } from '@/platform/typefaces/fonts'
 import { persistor } from '@/store/rootStore'
 
 const LONGEST_WAIT_FOR_FONTS = 1000

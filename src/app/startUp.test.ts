@@ -1,13 +1,13 @@
-import { StorageUtil } from '@/core/StorageUtil'
-import { bridgeEvents } from '@/platform/bridgeEvents'
-import { onConnectionChange } from '@/platform/connection'
-import { keyValueStore } from '@/platform/keyValueStore'
+import { StorageUtil } from '@/core/storage/StorageUtil'
+import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { bridgeEvents } from '@/platform/system/bridgeEvents'
+import { onConnectionChange } from '@/platform/system/connection'
 import { rootStore } from '@/store/rootStore'
 import { startUp } from './startUp'
 
-jest.mock('@/platform/appBridge', () => jest.requireActual('@/platform/appBridge.web'))
-jest.mock('@/platform/fonts', () => ({ loadFonts: async () => {} }))
-jest.mock('@/platform/connection', () => ({ onConnectionChange: jest.fn() }))
+jest.mock('@/platform/system/appBridge', () => jest.requireActual('@/platform/system/appBridge.web'))
+jest.mock('@/platform/typefaces/fonts', () => ({ loadFonts: async () => {} }))
+jest.mock('@/platform/system/connection', () => ({ onConnectionChange: jest.fn() }))
 
 beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] })

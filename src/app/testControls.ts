@@ -1,6 +1,6 @@
-import type { PushTap } from '@/platform/appBridge.types'
-import { type AttributionLink, attribution } from '@/platform/attribution'
-import { bridgeEvents } from '@/platform/bridgeEvents'
+import type { PushTap } from '@/platform/system/appBridge.types'
+import { type AttributionLink, attribution } from '@/platform/system/attribution'
+import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { persistor, rootStore } from '@/store/rootStore'
 
 /** For the page of a test build: what on a phone comes from its system. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { ThemeContext } from '@/core/theme'
+import { ThemeContext } from '@/core/look/theme'
 
 interface FlexProps {
   style?: StyleProp<ViewStyle>

@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ScrollView } from 'react-native-gesture-handler'
-import { ThemeContext } from '@/core/theme'
+import { ThemeContext } from '@/core/look/theme'
 
 interface LayoutProps {
   scrollEnable?: boolean

@@ -1,10 +1,10 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: what Android's own dialog answers
 import { PermissionsAndroid, Platform } from 'react-native'
-import { systemAlert } from '@/platform/systemAlert'
+import { systemAlert } from '@/platform/system/systemAlert'
 import { requestAndroidCAMERAPermissions, requestAndroidImagePermissions } from './androidPermissions'
 
-jest.mock('@/platform/askPermission', () => jest.requireActual('@/platform/askPermission.android'))
-jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }))
+jest.mock('@/platform/system/askPermission', () => jest.requireActual('@/platform/system/askPermission.android'))
+jest.mock('@/platform/system/systemAlert', () => ({ systemAlert: jest.fn() }))
 
 const check = jest.spyOn(PermissionsAndroid, 'check')
 const ask = jest.spyOn(PermissionsAndroid, 'request')

@@ -1,7 +1,7 @@
-import { appBridge } from '@/platform/appBridge'
-import { askPermission } from '@/platform/askPermission'
-import { StorageUtil } from './StorageUtil'
-import { showModal } from './showModal'
+import { showModal } from '@/core/messages/showModal'
+import { StorageUtil } from '@/core/storage/StorageUtil'
+import { appBridge } from '@/platform/system/appBridge'
+import { askPermission } from '@/platform/system/askPermission'
 
 const ALBUM = {
   title: 'Albun permission needed',

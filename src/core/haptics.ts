@@ -1,5 +1,5 @@
 import { Platform, Vibration } from 'react-native'
-import { appBridge } from '@/platform/appBridge'
+import { appBridge } from '@/platform/system/appBridge'
 
 const vibrate = () => Vibration.vibrate([0, 200])
 const isAndroid = Platform.OS === 'android'

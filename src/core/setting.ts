@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import { pageOrigin } from '@/platform/pageOrigin'
+import { pageOrigin } from '@/platform/system/pageOrigin'
 import type { SettingName } from '../../settings'
 
 /** A build-time setting by name; an address without a host belongs to the page's own origin. */

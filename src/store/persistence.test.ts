@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { keyValueStore } from '@/platform/keyValueStore'
-import { protectedStore } from '@/platform/protectedStore'
+import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { protectedStore } from '@/platform/storage/protectedStore'
 import { setCurrentPassword } from './account'
 import { setMentionText } from './mention'
 import { createPersistor } from './persistence'

@@ -1,7 +1,7 @@
 import type { Store } from '@reduxjs/toolkit'
-import { keyValueStore } from '@/platform/keyValueStore'
-import { onLeave } from '@/platform/onLeave'
-import { protectedStore } from '@/platform/protectedStore'
+import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { protectedStore } from '@/platform/storage/protectedStore'
+import { onLeave } from '@/platform/system/onLeave'
 import { type RootState, restoreState } from './rootReducer'
 
 type SliceKey = keyof RootState

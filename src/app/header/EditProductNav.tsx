@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
+import type { NavBarConfig } from '@/components/header/NavBarConfig'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
-import type { NavBarConfig } from './NavBarConfig'
 
 /** The header bar of every screen. It takes no taps while a guide pop-up is open. */
 export function EditProductNav({ left, middle, right }: NavBarConfig) {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import Eye from 'lucide-react-native/icons/eye'
-import { trackClick } from '@/core/track'
+import { HeaderIcon } from '@/components/header/HeaderIcon'
+import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { editedPage } from './editedPage'
-import { HeaderIcon } from './HeaderIcon'
 import { PublishButton } from './PublishButton'
 
 /** The way to the preview and, for a draft, to its publication. */

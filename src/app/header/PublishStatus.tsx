@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { Icon } from '@/components/Icon'
-import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
+import { HeaderTitle } from '@/components/header/HeaderTitle'
+import { Icon } from '@/components/pictures/Icon'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
 import { editedPage } from './editedPage'
-import { HeaderTitle } from './HeaderTitle'
 
 /** When a published page was last changed, or that its newest change is on its way. */
 export function PublishStatus() {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import { addIGPostToMasnory, saveIGAutoSaveStatus } from '@/actions/importPosts'
-import { trackClick } from '@/core/track'
+import { addIGPostToMasnory, saveIGAutoSaveStatus } from '@/actions/bio/importPosts'
+import { HeaderAction } from '@/components/header/HeaderAction'
+import { trackClick } from '@/core/tracking/track'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { HeaderAction } from './HeaderAction'
 
 /** Something is ticked, or the switch for later imports was moved. */
 function canSave({ post }: RootState) {

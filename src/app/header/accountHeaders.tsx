@@ -1,15 +1,15 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { setBioUrl, setFirstName } from '@/actions/account'
-import { setAccountPass } from '@/actions/setAccountPass'
-import { pt } from '@/core/pt'
+import { setBioUrl, setFirstName } from '@/actions/account/account'
+import { setAccountPass } from '@/actions/account/setAccountPass'
+import { BackButton } from '@/components/header/BackButton'
+import { CloseButton } from '@/components/header/CloseButton'
+import { HeaderAction } from '@/components/header/HeaderAction'
+import { HeaderTitle } from '@/components/header/HeaderTitle'
+import type { HeaderTable } from '@/components/header/NavBarConfig'
+import { pt } from '@/core/look/pt'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
-import { BackButton } from './BackButton'
-import { CloseButton } from './CloseButton'
-import { HeaderAction } from './HeaderAction'
-import { HeaderTitle } from './HeaderTitle'
-import type { HeaderTable } from './NavBarConfig'
 
 const styles = StyleSheet.create({
   name: { fontSize: pt(32) },

@@ -1,9 +1,9 @@
-import { editConvertProductsForMasnory, editConvertProductsForPost } from '@/actions/editProduct'
+import { editConvertProductsForMasnory, editConvertProductsForPost } from '@/actions/bio/editProduct'
+import { BackButton } from '@/components/header/BackButton'
+import { HeaderAction } from '@/components/header/HeaderAction'
+import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { PRODUCT_EDIT_POSITION, PRODUCT_EDIT_TYPE, PRODUCT_FROM_POSITION } from '@/store/editorPosition'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { BackButton } from './BackButton'
-import { HeaderAction } from './HeaderAction'
-import { HeaderTitle } from './HeaderTitle'
 
 // One product of a post or of the shop. Only products made from an address can be changed.
 

@@ -1,7 +1,7 @@
+import type { HeaderTable, NavBarConfig } from '@/components/header/NavBarConfig'
 import type { RouteName, TabRoutes } from '@/types/routes'
 import { accountHeaders } from './accountHeaders'
 import { bioHeaders } from './bioHeaders'
-import type { HeaderTable, NavBarConfig } from './NavBarConfig'
 import { storeHeaders } from './storeHeaders'
 import { tabHeaders } from './tabHeaders'
 

@@ -1,10 +1,10 @@
 import { AxiosHeaders } from 'axios'
 import { stringify } from 'qs'
-import { AppUserAgent } from '@/core/AppUserAgent'
 import { setting } from '@/core/setting'
-import { guardedHeaders } from '@/platform/guardedHeaders'
-import { keyValueStore } from '@/platform/keyValueStore'
+import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { getZone } from '@/utils/getZone'
+import { AppUserAgent } from './AppUserAgent'
 import type { BodyOptions, Method, QueryOptions, Routing } from './RequestOptions'
 
 const UPLOAD_PATH = '/paas/s3/object/kelpa-downloads'

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { WebView } from '@/platform/WebView'
+import { WebView } from '@/platform/views/WebView'
 import type { ScreenProps } from '@/types/routes'
 
 /** Shows a legal document. */

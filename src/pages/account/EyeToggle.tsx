@@ -1,11 +1,11 @@
 import Eye from 'lucide-react-native/icons/eye'
 import EyeOff from 'lucide-react-native/icons/eye-off'
 import { StyleSheet, View } from 'react-native'
-import { DefaultButton } from '@/components/DefaultButton'
-import { Icon } from '@/components/Icon'
-import { pt } from '@/core/pt'
-import { COLORS } from '@/core/styles'
-import { keepsFocus } from '@/platform/fieldFocus'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { Icon } from '@/components/pictures/Icon'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+import { keepsFocus } from '@/platform/input/fieldFocus'
 
 /** Shows and hides what is typed into a masked field. */
 export function EyeToggle({ isMasked, onPress }: { isMasked: boolean; onPress: () => void }) {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
-import { pt } from '@/core/pt'
-import { FONTS } from '@/core/styles'
+import { pt } from '@/core/look/pt'
+import { FONTS } from '@/core/look/styles'
 
 /** What is wrong with a field, below it. */
 export function FieldError({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) {

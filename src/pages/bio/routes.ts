@@ -1,6 +1,6 @@
-import { lazyScreen } from '@/components/lazyScreen'
-import { Placeholder } from '@/components/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/RouteEntry'
+import { lazyScreen } from '@/components/screens/lazyScreen'
+import { Placeholder } from '@/components/screens/Placeholder'
+import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 
 export const bioRouteList: RouteEntry[] = [
   { name: 'BioEdit', component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)) },

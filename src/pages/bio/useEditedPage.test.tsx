@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { _get } from '@/core/client'
+import { _get } from '@/core/client/client'
 import { setMyTemplateDetail } from '@/store/editor'
 import { rootStore } from '@/store/rootStore'
 import type { BioTemplate } from '@/types/template'
 import { useEditedPage } from './useEditedPage'
 
-jest.mock('@/core/client')
+jest.mock('@/core/client/client')
 
 const page = (id: string) => ({ id, parentId: 'module7', status: 'Draft', block: [] }) as unknown as BioTemplate
 const answer = (id: string) => ({ data: { data: { data: page(id) } } }) as Awaited<ReturnType<typeof _get>>

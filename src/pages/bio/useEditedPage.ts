@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { getMyTemplateDetail } from '@/actions/editor'
+import { getMyTemplateDetail } from '@/actions/bio/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { pt } from '@/core/pt'
-import { COLORS, FONTS } from '@/core/styles'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
 
 export function GallerySection({ title, children }: { title: string; children: ReactNode }) {
   return (

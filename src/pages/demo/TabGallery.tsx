@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ActionBar } from '@/components/ActionBar'
-import { ActionBarPlus } from '@/components/ActionBarPlus'
-import { pt } from '@/core/pt'
-import { SIZES } from '@/core/styles'
+import { ActionBar } from '@/components/tabs/ActionBar'
+import { ActionBarPlus } from '@/components/tabs/ActionBarPlus'
+import { pt } from '@/core/look/pt'
+import { SIZES } from '@/core/look/styles'
 import { GallerySection } from './GallerySection'
 
 const CATEGORIES = ['All', 'Women', 'Men', 'Kids', 'Beauty', 'Home']

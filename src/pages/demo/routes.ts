@@ -1,6 +1,6 @@
-import { lazyScreen } from '@/components/lazyScreen'
-import { Placeholder } from '@/components/Placeholder'
-import type { RouteEntry } from '@/components/RouteEntry'
+import { lazyScreen } from '@/components/screens/lazyScreen'
+import { Placeholder } from '@/components/screens/Placeholder'
+import type { RouteEntry } from '@/components/screens/RouteEntry'
 
 export const demoRouteList: RouteEntry[] = [
   { name: 'HomeStack', component: lazyScreen(() => import('./HomeStack').then(m => m.HomeStack)) },

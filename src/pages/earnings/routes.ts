@@ -1,5 +1,5 @@
-import { Placeholder } from '@/components/Placeholder'
-import type { RouteEntry } from '@/components/RouteEntry'
+import { Placeholder } from '@/components/screens/Placeholder'
+import type { RouteEntry } from '@/components/screens/RouteEntry'
 
 export const earningsRoutes: RouteEntry[] = [
   { name: 'Earnings', component: Placeholder },

@@ -1,5 +1,5 @@
-import { Placeholder } from '@/components/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/RouteEntry'
+import { Placeholder } from '@/components/screens/Placeholder'
+import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 
 export const fissionRouteList: RouteEntry[] = [
   { name: 'Fission', component: Placeholder, options: WITHOUT_HEADER },

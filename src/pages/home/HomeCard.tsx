@@ -1,9 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { Vector } from '@/components/Vector'
-import { pt } from '@/core/pt'
-import { COLORS, FONTS } from '@/core/styles'
+import { Vector } from '@/components/pictures/Vector'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
 
 /** The white box that Home's cards share. */
 export const cardBox = {

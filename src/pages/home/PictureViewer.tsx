@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { Dialog } from '@/components/Dialog'
-import { Image } from '@/components/Image'
-import { WINDOW } from '@/core/pt'
+import { Dialog } from '@/components/overlays/Dialog'
+import { Image } from '@/components/pictures/Image'
+import { WINDOW } from '@/core/look/pt'
 
 const CLOSE_UP = 2.5
 const MOST = 5

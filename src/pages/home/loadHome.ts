@@ -1,5 +1,5 @@
-import { getBillSummary, getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home'
-import { getUserInfoDataAndMyTemplateData } from '@/actions/session'
+import { getUserInfoDataAndMyTemplateData } from '@/actions/account/session'
+import { getBillSummary, getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home/home'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 

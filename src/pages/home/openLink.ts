@@ -1,5 +1,5 @@
-import { productJump } from '@/actions/productJump'
-import { getRetailersFloorData } from '@/actions/retailers'
+import { productJump } from '@/actions/product/productJump'
+import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { reSetRetailersFloor } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
 import type { RootNavigation } from '@/types/routes'

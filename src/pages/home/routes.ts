@@ -1,5 +1,5 @@
-import { lazyScreen } from '@/components/lazyScreen'
-import type { RouteEntry } from '@/components/RouteEntry'
+import { lazyScreen } from '@/components/screens/lazyScreen'
+import type { RouteEntry } from '@/components/screens/RouteEntry'
 
 export const bootcampRoutes: RouteEntry[] = [
   { name: 'BootcampList', component: lazyScreen(() => import('./BootcampList').then(m => m.BootcampList)) },

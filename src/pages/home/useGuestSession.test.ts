@@ -1,12 +1,12 @@
 import { renderHook } from '@testing-library/react-native'
-import { anonyLog } from '@/actions/signIn'
-import { onConnectionChange } from '@/platform/connection'
+import { anonyLog } from '@/actions/account/signIn'
+import { onConnectionChange } from '@/platform/system/connection'
 import { rootStore } from '@/store/rootStore'
 import { type LoginStatus, setLoginStatus } from '@/store/userInfo'
 import { useGuestSession } from './useGuestSession'
 
-jest.mock('@/platform/connection', () => ({ onConnectionChange: jest.fn(() => jest.fn()) }))
-jest.mock('@/actions/signIn', () => ({ anonyLog: jest.fn(() => ({ type: 'guest login' })) }))
+jest.mock('@/platform/system/connection', () => ({ onConnectionChange: jest.fn(() => jest.fn()) }))
+jest.mock('@/actions/account/signIn', () => ({ anonyLog: jest.fn(() => ({ type: 'guest login' })) }))
 jest.useFakeTimers()
 
 test.each<[LoginStatus, number]>([

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { Platform } from 'react-native'
-import { getKelpaStoreCategory } from '@/actions/kelpaStore'
-import { anonyLog } from '@/actions/signIn'
-import { onConnectionChange } from '@/platform/connection'
+import { anonyLog } from '@/actions/account/signIn'
+import { getKelpaStoreCategory } from '@/actions/product/kelpaStore'
+import { onConnectionChange } from '@/platform/system/connection'
 import { rootStore } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { getCreatorCenterData } from '@/actions/home'
+import { getCreatorCenterData } from '@/actions/home/home'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
 /** The bootcamp's lessons, loaded anew when a page of theirs opens. */

@@ -1,4 +1,4 @@
-import { trackClick } from '@/core/track'
+import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
 /** Sends the bio card's clicks, which all name the open page. */

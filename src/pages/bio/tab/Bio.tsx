@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { getMyTemplateData } from '@/actions/editor'
-import { LoadingPage } from '@/components/LoadingPage'
+import { getMyTemplateData } from '@/actions/bio/editor'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { StartTemplate } from './StartTemplate'

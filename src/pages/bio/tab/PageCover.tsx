@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Image } from '@/components/Image'
-import { Logo } from '@/components/Logo'
-import { COLORS } from '@/core/styles'
+import { Image } from '@/components/pictures/Image'
+import { Logo } from '@/components/pictures/Logo'
+import { COLORS } from '@/core/look/styles'
 
 /** The picture that the service has made of a page; the app's name until there is one. */
 export const PageCover = ({ address, style }: { address?: string; style: StyleProp<ViewStyle> }) => (

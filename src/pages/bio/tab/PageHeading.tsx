@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
-import { pt } from '@/core/pt'
-import { COLORS, FONTS } from '@/core/styles'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
 
 /** Over a page's cover: what it is, and when it was changed last. */
 export const PageHeading = ({ label, updatedTime }: { label: string; updatedTime?: string }) => (

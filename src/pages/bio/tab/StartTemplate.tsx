@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { ActionBar } from '@/components/ActionBar'
-import { Toast } from '@/components/Toast'
-import { COLORS } from '@/core/styles'
+import { Toast } from '@/components/overlays/Toast'
+import { ActionBar } from '@/components/tabs/ActionBar'
+import { COLORS } from '@/core/look/styles'
 import { AllTemplate } from './AllTemplate'
 
 /** What those see who have no page yet. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { OfflinePage } from '@/components/OfflinePage'
-import { pt } from '@/core/pt'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { pt } from '@/core/look/pt'
 import { OFFLINEDESC } from '@/store/editorPosition'
 
 /** In place of pages that could not be loaded. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { getMyTemplateDetail } from '@/actions/editor'
+import { getMyTemplateDetail } from '@/actions/bio/editor'
 import { setSkeletonModuleType } from '@/store/editor'
 import { useAppDispatch } from '@/store/rootStore'
 import type { BioTemplate } from '@/types/template'

@@ -1,6 +1,6 @@
 import Svg, { Text } from 'react-native-svg'
-import { pt } from '@/core/pt'
-import { SIZES } from '@/core/styles'
+import { pt } from '@/core/look/pt'
+import { SIZES } from '@/core/look/styles'
 
 /** One centred line of letters that are only outlines. */
 export const HollowText = ({ text, color }: { text: string; color: string }) => (

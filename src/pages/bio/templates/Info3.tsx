@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { pt } from '@/core/pt'
+import { pt } from '@/core/look/pt'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { Avatar } from './Avatar'
 import type { BlockProps } from './blockProps'

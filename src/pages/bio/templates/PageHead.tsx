@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { typefaceFiles } from '@/core/typefaceFiles'
-import { useTypefaces } from '@/platform/useTypefaces'
+import { typefaceFiles } from '@/core/look/typefaceFiles'
+import { useTypefaces } from '@/platform/typefaces/useTypefaces'
 import { useAppSelector } from '@/store/rootStore'
 import type { BioTemplate } from '@/types/template'
 import { renderCollections, renderInfo, renderLink, renderShopBanner } from './renderBlocks'

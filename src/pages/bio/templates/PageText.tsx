@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-import { InputButton } from '@/components/InputButton'
-import { useEditorPreview } from '@/components/useEditorPreview'
-import { remChangePt } from '@/core/remChangePt'
-import { FONTS } from '@/core/styles'
+import { InputButton } from '@/components/buttons/InputButton'
+import { useEditorPreview } from '@/components/screens/useEditorPreview'
+import { remChangePt } from '@/core/look/remChangePt'
+import { FONTS } from '@/core/look/styles'
 import type { TemplateNode } from '@/types/template'
 
 interface PageTextProps {

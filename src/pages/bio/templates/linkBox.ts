@@ -1,4 +1,4 @@
-import { pt } from '@/core/pt'
+import { pt } from '@/core/look/pt'
 
 /** A link button's box from its web style: one web pixel is two units of the design grid. */
 export function linkBox({ borderRadius, borderWidth, backgroundColor, borderColor }: Record<string, string> = {}) {

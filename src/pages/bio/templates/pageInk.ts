@@ -1,4 +1,4 @@
-import { COLORS } from '@/core/styles'
+import { COLORS } from '@/core/look/styles'
 import type { TemplateNode } from '@/types/template'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
 import { faintestGrey, isDark } from '@/utils/template/darkness'

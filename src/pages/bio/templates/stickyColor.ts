@@ -1,4 +1,4 @@
-import { COLORS } from '@/core/styles'
+import { COLORS } from '@/core/look/styles'
 import type { TemplateNode } from '@/types/template'
 import { set16ToRgb } from '@/utils/set16ToRgb'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'

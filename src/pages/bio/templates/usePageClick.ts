@@ -1,4 +1,4 @@
-import { trackClick } from '@/core/track'
+import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
 /** Reports a press on a part of the open page; `area` ends the position code. */

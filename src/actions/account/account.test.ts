@@ -1,0 +1,46 @@
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { rootStore } from '@/store/rootStore'
+import { setCurrentRouter } from '@/store/router'
+import { setBioUrl, setFirstName } from './account'
+import { getUserInfoData } from './session'
+import { getTTAuth } from './socialLogin'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+  await rootStore.dispatch(getUserInfoData())
+})
+afterEach(() => app.close())
+
+const { dispatch, getState } = rootStore
+
+test('a new name is shown everywhere', async () => {
+  const onsuccess = jest.fn()
+  const route = { params: { onsuccess } }
+  await dispatch(setFirstName({ username: 'Annie', isFirstUpdateName: true, navigation: app.navigation, route }))
+  expect(app.visited).toEqual(['back'])
+  expect(onsuccess).toHaveBeenCalledWith(true)
+  await dispatch(getUserInfoData())
+  expect(getState().userInfo.userInfoData.data?.firstName).toBe('Annie')
+})
+
+test.each([9, '9'])('a page address that is taken (%p) goes back and says so', async code => {
+  const onerror = jest.fn()
+  const body = { code, message: 'taken' }
+  await app.fail({ path: '/kelpa/v2/userinfo/u-ana', method: 'PUT', status: 400, body })
+  await dispatch(setBioUrl({ alias: 'nina', navigation: app.navigation, route: { params: { onerror } } }))
+  expect(app.visited).toEqual(['back'])
+  expect(onerror).toHaveBeenCalledWith(body)
+})
+
+test('TikTok counts as connected only when its page says so', async () => {
+  const login = { code: 'c', data: '{}', navigation: app.navigation }
+  dispatch(setCurrentRouter('BioEdit'))
+  await app.fail({ path: '/oauth/tiktok/callback', status: 200, body: 'sorry' })
+  await dispatch(getTTAuth(login))
+  expect(app.visited).toEqual([])
+  await app.fail({ path: '/oauth/tiktok/callback', status: 200, body: '<script>var cookies = null || []</script>' })
+  await dispatch(getTTAuth(login))
+  expect(app.visited).toEqual(['CollectPicture'])
+})

@@ -1,0 +1,121 @@
+import { showLoading } from '@/actions/app/loading'
+import { showMention } from '@/actions/app/mention'
+import { _get, _patch, _post, _put } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showRefusal } from '@/core/messages/showRefusal'
+import { openTab } from '@/core/openTab'
+import { setLoadingVisible } from '@/store/loading'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { accountId } from '@/store/userInfo'
+import type { Envelope, ErrorBody } from '@/types/common'
+import type { Navigation } from '@/types/routes'
+import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { getUserInfoData } from './session'
+import { signOut } from './signOut'
+
+const ADDRESS_IS_TAKEN = 9
+
+interface NameChange {
+  /** The new display name. */
+  username: string
+  isFirstUpdateName?: boolean
+  navigation: Navigation
+  route: { params?: { onsuccess?: (isFirstUpdateName?: boolean) => void } }
+}
+
+export const setFirstName = createAppAsyncThunk(
+  'User/setfirstName',
+  async ({ username, isFirstUpdateName, navigation, route }: NameChange, { dispatch }) => {
+    void dispatch(showLoading(true))
+    try {
+      await _patch({ apiUrl: '/security/identity/user/default/firstName', value: username })
+      void dispatch(getUserInfoData())
+      navigation.goBack()
+      route.params?.onsuccess?.(isFirstUpdateName)
+    } catch {
+      // the name stays on the screen for another try
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+interface AddressChange {
+  alias: string
+  navigation: Navigation
+  route: { params?: { onerror?: (refusal?: ErrorBody) => void } }
+}
+
+/** Chooses the name in the address of the creator's page. */
+export const setBioUrl = createAppAsyncThunk(
+  'User/setBioUrl',
+  async ({ alias, navigation, route }: AddressChange, { dispatch, getState }) => {
+    void dispatch(showLoading(true))
+    try {
+      const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
+      const answer = await _put<Envelope>({ apiUrl, user: true, userName: alias })
+      if (!checkresponseCdoe(answer)) return
+      void dispatch(getUserInfoData())
+      navigation.goBack()
+    } catch (error) {
+      const { code, body } = requestFailure(error)
+      if (code !== ADDRESS_IS_TAKEN) return
+      navigation.goBack()
+      route.params?.onerror?.(body)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+/** Removes the account for good; nothing of it stays on the device. */
+export const deleteAccount = createAppAsyncThunk(
+  'User/deleteAccount',
+  async ({ navigation }: { navigation: Navigation }, { dispatch, getState }) => {
+    void dispatch(showLoading(true))
+    try {
+      const { userInfo } = getState()
+      const answer = await _post<Envelope>({
+        apiUrl: '/accounts/remove',
+        authhavetoken: true,
+        id: accountId(userInfo),
+        refreshToken: userInfo.tokenInfoData.refresh_token,
+      })
+      if (!checkresponseCdoe(answer)) return
+      signOut()
+      openTab(navigation, 'Home')
+    } catch {
+      // the account is still there
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+/** Hands over the address at which PayPal asks for the creator's consent. */
+export const getPaypalUrl = createAppAsyncThunk(
+  'User/getPapalUrl',
+  async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
+    try {
+      const answer = await _get<{ uri: string }>({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' })
+      setUrl(answer.data.data.uri)
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', async (_: undefined, { dispatch }) => {
+  void dispatch(showLoading(true))
+  try {
+    await _post({ apiUrl: '/kelpa/v1/bill/oauth/paypal/disconnect' })
+    void dispatch(getUserInfoData())
+    void dispatch(showMention({ mentionText: 'Account disconnected.' }))
+  } catch {
+    // still connected
+  } finally {
+    dispatch(setLoadingVisible(false))
+  }
+})

@@ -1,0 +1,106 @@
+import { waitFor } from '@testing-library/react-native'
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { rootStore } from '@/store/rootStore'
+import { mailLink } from '../../../server/mails'
+import { checkResetPswToken, checkSignupEmailparams, identifyEmail, identifyPassword, reSendEmail } from './emailLinks'
+import { setAccountPass } from './setAccountPass'
+import { auth } from './signIn'
+import { registerAccount } from './signUp'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+})
+afterEach(async () => {
+  await app.close()
+  jest.restoreAllMocks()
+})
+
+const { dispatch, getState } = rootStore
+
+/** A link that somebody finds in their mails and opens. */
+function openLink(kind: 'register' | 'resetPassword', state: 'valid' | 'expired' | 'used') {
+  const { token = '' } = mailLink(app.world, kind, 'new@example.com', state)
+  const link = { token, redirectUri: `https://app.test/link?token=${token}`, navigation: app.navigation }
+  return { token, link, page: (type: number) => ['StatusPage', { type, token, redirectUri: link.redirectUri }] }
+}
+
+test('a sign-up link signs its account in, once', async () => {
+  jest.replaceProperty(process, 'env', { ...process.env, CLIENT_SECRET: 'a&b=c +#' })
+  const { link, page } = openLink('register', 'valid')
+  await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  await waitFor(() => expect(app.visited).toEqual(['Home']))
+  expect(getState().userInfo).toMatchObject({
+    loginStatus: 'USERNAME_SIGN_IN',
+    userInfoData: { data: { id: 'u-new' } },
+  })
+  const [exchange] = await app.requests('/token')
+  expect(exchange?.query).toMatchObject({ client_secret: 'a&b=c +#' })
+
+  await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  expect(app.visited.pop()).toEqual(page(1))
+})
+
+test.each([
+  ['register', 'expired', 0, 5],
+  ['resetPassword', 'expired', 2, 6],
+  ['resetPassword', 'used', 2, 6],
+] as const)('a %s link that is %s leads to page %i, and a new mail to page %i', async (kind, state, type, next) => {
+  const { link, page } = openLink(kind, state)
+  if (kind === 'register') await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  else await dispatch(checkResetPswToken(link))
+  expect(app.visited).toEqual([page(type)])
+
+  await dispatch(reSendEmail({ ...link, type }))
+  expect(app.visited.pop()).toEqual(['StatusPage', { type: next }])
+  const [request] = await app.requests('/resend-email')
+  expect(request?.headers).toMatchObject({ referer: link.redirectUri })
+  expect(request?.headers).not.toHaveProperty('x-requested-with')
+  expect(app.world.mails).toHaveLength(2)
+})
+
+test('a forgotten password is replaced through a mailed link', async () => {
+  const field = { markWrong: jest.fn() }
+  const request = { emailRef: { current: field }, setEmailDone: jest.fn(), navigation: app.navigation }
+  await dispatch(identifyEmail({ email: 'nobody@example.com', ...request }))
+  expect(field.markWrong).toHaveBeenCalledWith('Invalid email.')
+  await dispatch(identifyEmail({ email: 'new@example.com', ...request }))
+  expect(app.visited.pop()).toEqual(['StatusPage', { type: 6 }])
+
+  const token = app.world.mails[0]?.token ?? ''
+  await dispatch(checkResetPswToken({ token, redirectUri: '', navigation: app.navigation }))
+  expect(app.visited.pop()).toEqual(['ResetPwd', { token }])
+  await dispatch(identifyPassword({ token, password: 'brand-new-1', navigation: app.navigation }))
+  expect(app.visited).toEqual(['back', ['StatusPage', expect.objectContaining({ type: 3, token })]])
+  expect(app.world.accounts['u-new']?.password).toBe('brand-new-1')
+})
+
+test('a changed password needs the one in force', async () => {
+  app.comeBackAs('u-ana')
+  const onsuccess = jest.fn()
+  const change = { newPassword: 'brand-new-1', navigation: app.navigation, route: { params: { onsuccess } } }
+  await dispatch(setAccountPass({ ...change, password: 'wrong' }))
+  expect(getState().mention).toMatchObject({ mentionText: 'Your current password is wrong.', mentionId: undefined })
+  expect(app.visited).toEqual([])
+
+  await dispatch(setAccountPass({ ...change, password: 'abcd1234' }))
+  expect(app.visited).toEqual(['back'])
+  expect(onsuccess).toHaveBeenCalledWith(200)
+})
+
+test('a password that cannot be encrypted is not sent in any form', async () => {
+  jest.replaceProperty(process, 'env', { ...process.env, RSA_PUBLIC_KEY: '' })
+  const { navigation } = app
+  const field = { current: null }
+  const setErrorText = jest.fn()
+  const password = 'abcd1234'
+  const form = { username: 'ana01', password, navigation }
+  await dispatch(auth({ ...form, setErrorText, setPassword: jest.fn() }))
+  await dispatch(registerAccount({ ...form, email: 'a@example.com', token: '', emailRef: field }))
+  await dispatch(identifyPassword({ token: '', password, navigation }))
+  await dispatch(setAccountPass({ password, newPassword: password, navigation, route: {} }))
+
+  expect(await app.requests()).toEqual([])
+  expect(setErrorText).toHaveBeenCalledWith('Invalid email or password.')
+  expect(getState().loading.loadingVisible).toBe(false)
+})

@@ -1,0 +1,175 @@
+import axios from 'axios'
+import { showLoading } from '@/actions/app/loading'
+import { _get, _post } from '@/core/client/client'
+import { encryptPassword } from '@/core/client/encryptPassword'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showRefusal } from '@/core/messages/showRefusal'
+import { setting } from '@/core/setting'
+import { guardedHeaders } from '@/platform/system/guardedHeaders'
+import { setLoadingVisible } from '@/store/loading'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { setSignInJumpTo } from '@/store/userInfo'
+import type { LoginAnswer, TokenRecord } from '@/types/account'
+import type { Envelope } from '@/types/common'
+import type { FormFieldRef } from '@/types/FormField'
+import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
+import type { Navigation } from '@/types/routes'
+import { ERROR_EMAIL } from '@/utils/accountTexts'
+import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { startSession } from './session'
+
+const LINK_EXPIRED = 1001
+const LINK_USED = 1002
+
+interface EmailLink {
+  token: string
+  /** The link itself. */
+  redirectUri: string
+  navigation: Navigation
+}
+
+/** Finishes a sign-up from the link in the e-mail and signs the new account in. */
+export const checkSignupEmailparams = createAppAsyncThunk(
+  'User/checkUserName',
+  async ({ token, client_id, redirectUri, navigation }: EmailLink & { client_id: string }, { dispatch }) => {
+    try {
+      const check = await _get<{ code: string }>({ apiUrl: '/verify-email', auth: true, data: { token, client_id } })
+      const login = await _get<Partial<TokenRecord> | undefined>({
+        apiUrl: '/token',
+        auth: true,
+        data: {
+          grant_type: 'authorization_code',
+          client_id: setting('CLIENT_ID'),
+          client_secret: setting('CLIENT_SECRET'),
+          code: check.data.data.code,
+        },
+      })
+      const tokens = login.data.data
+      if (!tokens?.access_token) return
+      dispatch(setSignInJumpTo('Home'))
+      void startSession(dispatch, tokens, navigation)
+    } catch (error) {
+      const { code } = requestFailure(error)
+      if (code === LINK_EXPIRED) {
+        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE, token, redirectUri })
+      } else if (code === LINK_USED) {
+        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri })
+      } else {
+        showRefusal(error, 'Internal service error')
+      }
+    }
+  },
+)
+
+/** What the page tells after a new mail, by what it told before. */
+const MAIL_SENT: { [Kind in LOGIN_STATUS_PAGE]?: LOGIN_STATUS_PAGE } = {
+  [LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE]: LOGIN_STATUS_PAGE.SEND_SIGNUP_CODE_SUCCESS,
+  [LOGIN_STATUS_PAGE.RESEND_PASS_CODE]: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS,
+}
+
+/** Asks for a new e-mail in place of one whose link is of no use any more. */
+export const reSendEmail = createAppAsyncThunk(
+  'User/checkUserName',
+  async ({ token, redirectUri, type, navigation }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      // Not through the client: only the referring link tells the service which mail to send.
+      const headers = guardedHeaders({ Referer: redirectUri })
+      await axios.post(`${setting('OAUTH_BASE_URL')}/resend-email`, { token }, { headers, timeout: 60_000 })
+      const sent = MAIL_SENT[type]
+      if (sent) navigation.navigate('StatusPage', { type: sent })
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+interface ResetRequest {
+  email: string
+  emailRef: FormFieldRef
+  setEmailDone: (flag: boolean) => void
+  navigation: Navigation
+}
+
+/** Has a link sent with which a forgotten password can be replaced. */
+export const identifyEmail = createAppAsyncThunk(
+  'User/identifyEmail',
+  async ({ email, emailRef, setEmailDone, navigation }: ResetRequest, { dispatch }) => {
+    function refuse(text: string) {
+      emailRef.current?.markWrong(text)
+      setEmailDone(false)
+    }
+
+    dispatch(setLoadingVisible(true))
+    try {
+      const query = `client_id=${setting('CLIENT_ID')}&redirect_uri=${setting('OAUTH_REDIRECT_URI')}`
+      const answer = await _post<Envelope>({
+        apiUrl: '/auth/forget-password',
+        auth: true,
+        email,
+        redirectURI: `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`,
+      })
+      if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
+      navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS })
+    } catch (error) {
+      const { isCanceled, text } = requestFailure(error)
+      if (!isCanceled) refuse(text)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+/** Opens the screen for a new password when the mailed link is still good. */
+export const checkResetPswToken = createAppAsyncThunk(
+  'User/checkUserName',
+  async ({ token, redirectUri, navigation }: EmailLink) => {
+    try {
+      await _get({ apiUrl: '/auth/check-email-token', auth: true, data: { token } })
+      navigation.navigate('ResetPwd', { token })
+    } catch (error) {
+      const { code } = requestFailure(error)
+      if (code === LINK_EXPIRED || code === LINK_USED) {
+        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri })
+      } else {
+        showRefusal(error, 'Internal service error')
+      }
+    }
+  },
+)
+
+interface NewPassword {
+  /** Of the mailed link. */
+  token: string
+  password: string
+  navigation: Navigation
+}
+
+/** Sets the password that replaces a forgotten one. */
+export const identifyPassword = createAppAsyncThunk(
+  'User/identifyPassword',
+  async ({ token, password, navigation }: NewPassword, { dispatch }) => {
+    const encrypted = encryptPassword(password)
+    if (!encrypted) return
+
+    void dispatch(showLoading(true))
+    try {
+      const answer = await _post<LoginAnswer>({
+        apiUrl: '/auth/reset-password',
+        auth: true,
+        password: encrypted,
+        token,
+      })
+      if (!checkresponseCdoe(answer)) return
+      navigation.goBack()
+      const type = LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS
+      navigation.navigate('StatusPage', { type, token, result: answer.data.data })
+    } catch {
+      // the screen stays for another try
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)

@@ -1,0 +1,53 @@
+import { showLoading } from '@/actions/app/loading'
+import { showMention } from '@/actions/app/mention'
+import { _post } from '@/core/client/client'
+import { encryptPassword } from '@/core/client/encryptPassword'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showErrorNotificationFeedback } from '@/core/haptics'
+import { setLoadingVisible } from '@/store/loading'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { accountId } from '@/store/userInfo'
+import type { Envelope } from '@/types/common'
+import type { Navigation } from '@/types/routes'
+import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+
+const WRONG_PASSWORD = 7
+
+interface PasswordChange {
+  /** The one in force. */
+  password: string
+  newPassword: string
+  navigation: Navigation
+  route: { params?: { onsuccess?: (status: number) => void } }
+}
+
+/** Changes the password of the signed-in account. */
+export const setAccountPass = createAppAsyncThunk(
+  'User/setPass',
+  async ({ password, newPassword, navigation, route }: PasswordChange, { dispatch, getState }) => {
+    const current = encryptPassword(password)
+    const next = encryptPassword(newPassword)
+    if (!current || !next) return
+
+    void dispatch(showLoading(true))
+    try {
+      const answer = await _post<Envelope>({
+        apiUrl: '/auth/update-password',
+        authhavetoken: true,
+        id: accountId(getState().userInfo) ?? '',
+        newPassword: next,
+        password: current,
+      })
+      if (!checkresponseCdoe(answer)) return
+      navigation.goBack()
+      route.params?.onsuccess?.(200)
+    } catch (error) {
+      const { code, body } = requestFailure(error)
+      if (code !== WRONG_PASSWORD) return
+      void dispatch(showMention({ mentionText: body?.message ?? '' }))
+      showErrorNotificationFeedback()
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)

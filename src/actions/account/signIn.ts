@@ -1,0 +1,176 @@
+import { showLoading } from '@/actions/app/loading'
+import { _get, _post } from '@/core/client/client'
+import { encryptPassword } from '@/core/client/encryptPassword'
+import { guestLogin } from '@/core/client/guestLogin'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import { showRefusal } from '@/core/messages/showRefusal'
+import { StorageUtil } from '@/core/storage/StorageUtil'
+import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
+import { setLoadingVisible } from '@/store/loading'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import {
+  accountId,
+  LOGIN_STATUS,
+  setAnonymousTokenInfo,
+  setLoginStatus,
+  setSignInJumpTo,
+  setTokenInfo,
+} from '@/store/userInfo'
+import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
+import type { Envelope } from '@/types/common'
+import type { Navigation } from '@/types/routes'
+import { ERROR_SIGNIN } from '@/utils/accountTexts'
+import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { tokenRecord } from '@/utils/tokenRecord'
+import { getUserInfoDataAndMyTemplateData, type LoginCallBacks, loginCallBack, startSession } from './session'
+
+/** Lets the service send push notifications to this device. */
+const pushTokenHeader = async () => ({ 'X-Kelpa-P-Token': (await StorageUtil.get<string>('fcmToken')) ?? '' })
+
+/** Logs in as a guest, then runs what waited for it. After a failure the next occasion tries again. */
+export const anonyLog = createAppAsyncThunk(
+  'User/anonyLog',
+  async (callBacks: LoginCallBacks | undefined, { dispatch }) => {
+    try {
+      await guestLogin(await pushTokenHeader())
+      void dispatch(loginCallBack(callBacks))
+    } catch {
+      // the app goes on without a session
+    }
+  },
+)
+
+interface PasswordLogin {
+  /** E-mail or user name. */
+  username: string
+  password: string
+  setErrorText: (text: string) => void
+  setPassword: (text: string) => void
+  navigation: Navigation
+}
+
+export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin, { dispatch }) => {
+  function refuse() {
+    login.setErrorText(ERROR_SIGNIN)
+    login.setPassword('')
+  }
+
+  void dispatch(showLoading(true))
+  try {
+    const password = encryptPassword(login.password)
+    if (!password) return refuse()
+    const answer = await _post<LoginAnswer>({
+      apiUrl: '/auth/login',
+      auth: true,
+      headers: await pushTokenHeader(),
+      loginId: login.username,
+      password,
+      type: 'PasswordGrant',
+    })
+    const tokens = tokenRecord(answer.data.data)
+    if (!tokens) return refuse()
+
+    login.setErrorText('')
+    await welcome(dispatch, tokens, login.navigation)
+  } catch (error) {
+    if (!requestFailure(error).isCanceled) refuse()
+  } finally {
+    dispatch(setLoadingVisible(false))
+  }
+})
+
+function welcome(dispatch: AppDispatch, tokens: TokenRecord, navigation: Navigation) {
+  AFLogEvent('af_login', { userId: tokens.user_id })
+  fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
+  return startSession(dispatch, tokens, navigation)
+}
+
+interface ResetLogin {
+  /** What the service answered to the new password. */
+  result?: LoginAnswer
+  navigation: Navigation
+}
+
+/** Signs in whoever has just replaced a forgotten password; false when the answer brought no login. */
+export const signInAfterReset = createAppAsyncThunk(
+  'User/signInAfterReset',
+  async ({ result, navigation }: ResetLogin, { dispatch }) => {
+    const tokens = tokenRecord(result)
+    if (!tokens) return false
+    dispatch(setLoadingVisible(true))
+    dispatch(setSignInJumpTo('Home'))
+    dispatch(setAnonymousTokenInfo(tokens))
+    await welcome(dispatch, tokens, navigation)
+    dispatch(setLoadingVisible(false))
+    return true
+  },
+)
+
+interface AppleLogin {
+  authorizationCode: string
+  navigation: Navigation
+}
+
+/** Finishes Sign in with Apple; whoever comes for the first time chooses a user name next. */
+export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (login: AppleLogin, { dispatch }) => {
+  void dispatch(showLoading(true))
+  try {
+    const answer = await _post<LoginAnswer>({
+      apiUrl: '/auth/third-party/apple_callback',
+      auth: true,
+      code: login.authorizationCode,
+      channel: 'AppAppleChannel',
+    })
+    const tokens = tokenRecord(answer.data.data)
+    if (!tokens) return
+
+    dispatch(setTokenInfo(tokens))
+    dispatch(setLoginStatus(LOGIN_STATUS.APPLE_SIGN_IN))
+    const user = await _get<Partial<UserRecord>>({ apiUrl: '/kelpa/v2/who', user: true })
+    if (user.data.data.name) {
+      dispatch(setSignInJumpTo('Home'))
+      await dispatch(getUserInfoDataAndMyTemplateData(login))
+    } else {
+      login.navigation.navigate('AppleLog', { accountId: tokens.user_id })
+    }
+  } catch (error) {
+    showAppleFailure(error)
+  } finally {
+    dispatch(setLoadingVisible(false))
+  }
+})
+
+function showAppleFailure(error: unknown) {
+  const { isCanceled, text } = requestFailure(error)
+  if (isCanceled) return
+  showNoCancelModal({
+    title: text ? 'Login Failed' : 'Something went wrong',
+    desc:
+      text ||
+      "We're having difficulties completing your request. Please check your internet connection or try restarting the app.",
+    okText: 'Ok',
+  })
+}
+
+/** Gives a new Apple account its user name. */
+export const editUserInfo = createAppAsyncThunk(
+  'User/editUserInfo',
+  async ({ username, navigation }: { username: string; navigation: Navigation }, { dispatch, getState }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const answer = await _post<Envelope>({
+        apiUrl: '/kelpa/v2/userinfo',
+        user: true,
+        userInfo: { accountId: accountId(getState().userInfo), username },
+      })
+      if (!checkresponseCdoe(answer)) return
+      dispatch(setSignInJumpTo('Home'))
+      await dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)

@@ -1,0 +1,56 @@
+import { waitFor } from '@testing-library/react-native'
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { rootStore } from '@/store/rootStore'
+import { checkSignupUserName, registerAccount, sendEmailCode, verifyCode } from './signUp'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('guest')
+})
+afterEach(() => app.close())
+
+const { dispatch, getState } = rootStore
+
+test('a visitor becomes a creator with a mailed code, a free name and a password', async () => {
+  const { navigation } = app
+  const email = 'mia@example.com'
+  await dispatch(sendEmailCode({ email, navigation }))
+  expect(app.visited.pop()).toEqual(['VerificationCode', { email }])
+  expect(getState().sendCode.signUpcodeTimeStamp).toBeGreaterThan(0)
+
+  const setErrordes = jest.fn()
+  await dispatch(verifyCode({ email, code: '000000', navigation, setErrordes }))
+  expect(setErrordes).toHaveBeenLastCalledWith('Invalid code')
+  await dispatch(verifyCode({ email, code: '123456', navigation, setErrordes }))
+  const [page, proof] = app.visited.pop() as [string, { token: string }]
+  expect(page).toBe('CreatAccount')
+
+  const isFree = (userName: string) => dispatch(checkSignupUserName({ userName })).unwrap()
+  expect(await isFree('ana01')).toBe(false)
+  expect(await isFree('mia')).toBe(true)
+  await app.fail({ path: '/kelpa/v2/userinfo', drop: true })
+  expect(await isFree('mia')).toBeUndefined()
+
+  const name = { markWrong: jest.fn() }
+  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: { current: name }, navigation }
+  await dispatch(registerAccount({ ...account, username: 'ana01' }))
+  expect(name.markWrong).toHaveBeenCalledTimes(1)
+  await dispatch(registerAccount({ ...account, username: 'mia' }))
+  await waitFor(() => expect(app.visited).toEqual(['Home']))
+  expect(getState().userInfo).toMatchObject({
+    loginStatus: 'USERNAME_SIGN_IN',
+    userInfoData: { data: { name: 'mia' } },
+  })
+})
+
+test('an address with an account is sent to sign in', async () => {
+  const field = { markWrong: jest.fn() }
+  const setBtnSignin = jest.fn()
+  await dispatch(
+    sendEmailCode({ email: 'ana@example.com', emailRef: { current: field }, setBtnSignin, navigation: app.navigation }),
+  )
+  expect(field.markWrong).toHaveBeenCalledWith('You prevlously signed up for KELPA.')
+  expect(setBtnSignin).toHaveBeenCalledWith(true)
+  expect(app.visited).toEqual([])
+})

@@ -1,0 +1,173 @@
+import { Platform } from 'react-native'
+import { whileBusy } from '@/actions/whileBusy'
+import { _get, _post } from '@/core/client/client'
+import { encryptPassword } from '@/core/client/encryptPassword'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import { showRefusal } from '@/core/messages/showRefusal'
+import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
+import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { setLoadingVisible } from '@/store/loading'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { setSignUpcodeTimeStamp } from '@/store/sendCode'
+import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
+import type { LoginAnswer } from '@/types/account'
+import type { Envelope } from '@/types/common'
+import type { FormFieldRef } from '@/types/FormField'
+import type { Navigation } from '@/types/routes'
+import { tokenRecord } from '@/utils/tokenRecord'
+import { startSession } from './session'
+
+const EMAIL_IS_KNOWN = 1002
+const NAME_IS_FREE = 4040
+/** Refusals of a sign-up that concern the name. */
+const NAME_REFUSALS = [113, 114]
+
+interface CodeRequest {
+  email: string
+  emailRef?: FormFieldRef
+  navigation?: Navigation
+  /** Turns the screen's button into "Sign in". */
+  setBtnSignin?: (flag: boolean) => void
+}
+
+/** Has a six-digit code sent to the e-mail address. */
+export const sendEmailCode = createAppAsyncThunk(
+  'User/sendEmailCode',
+  async ({ email, emailRef, navigation, setBtnSignin }: CodeRequest, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const answer = await _post<Envelope>({
+        apiUrl: '/auth/send-code',
+        auth: true,
+        sendType: 'Email',
+        operationType: 'Register',
+        to: email,
+      })
+      const { code, message } = answer.data.data.meta
+      if (code === 0) {
+        navigation?.navigate('VerificationCode', { email })
+      } else {
+        emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+        setBtnSignin?.(true)
+      }
+      dispatch(setSignUpcodeTimeStamp(Date.now()))
+    } catch (error) {
+      showRefusal(error)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+interface CodeCheck {
+  email: string
+  code: string
+  navigation: Navigation
+  setErrordes: (text: string) => void
+}
+
+/** Has the code checked; false when no verdict came. */
+export const verifyCode = createAppAsyncThunk(
+  'User/sendEmailCode',
+  async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const answer = await _post<Envelope<{ token: string }>>({
+        apiUrl: '/auth/verify-code',
+        auth: true,
+        sendType: 'Email',
+        operationType: 'Register',
+        to: email,
+        code,
+      })
+      const { meta, data } = answer.data.data
+      const isRight = meta.code === 0
+      setErrordes(isRight ? '' : 'Invalid code')
+      if (isRight) navigation.navigate('CreatAccount', { token: data.token, email })
+      return true
+    } catch (error) {
+      showRefusal(error)
+      return false
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+const whileChecking = whileBusy(setFetchingCheckUserName)
+
+/** Finds out whether a user name is still free; without an answer there is no verdict. */
+export const checkSignupUserName = createAppAsyncThunk(
+  'User/checkUserName',
+  async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
+    try {
+      const data = { id: userName, type: 'UniqueFieldAccountName' }
+      const answer = await whileChecking(dispatch, () =>
+        _get<Envelope>({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }),
+      )
+      return answer.data.data.meta.code === NAME_IS_FREE
+    } catch {
+      return undefined
+    }
+  },
+)
+
+interface NewAccount {
+  username: string
+  email: string
+  password: string
+  /** Of the code check. */
+  token: string
+  /** The field under which a refused name is explained. */
+  emailRef: FormFieldRef
+  navigation: Navigation
+}
+
+export const registerAccount = createAppAsyncThunk(
+  'User/registerAccount',
+  async ({ username, email, password, token, emailRef, navigation }: NewAccount, { dispatch }) => {
+    dispatch(setLoadingVisible(true))
+    try {
+      const encrypted = encryptPassword(password)
+      if (!encrypted) throw new Error('The password could not be encrypted')
+      const answer = await _post<LoginAnswer>({
+        apiUrl: '/auth/signup',
+        auth: true,
+        username,
+        email,
+        password: encrypted,
+        token,
+        channel: Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel',
+      })
+      const tokens = tokenRecord(answer.data.data)
+      if (!tokens) return
+
+      AFLogEvent('af_complete_registration', { userId: tokens.user_id })
+      fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
+      dispatch(setSignInJumpTo('Home'))
+      await startSession(dispatch, tokens, navigation)
+    } catch (error) {
+      const { isCanceled, code, text } = requestFailure(error)
+      if (isCanceled) return
+      if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
+      else showSignUpFailure(text, dispatch)
+    } finally {
+      dispatch(setLoadingVisible(false))
+    }
+  },
+)
+
+function showSignUpFailure(text: string, dispatch: AppDispatch) {
+  trackPageExposure(dispatch, {
+    eventName: 'sign_up_layer',
+    spmCurr: 'vavorudi.su.alert',
+    eventData: { resCode: 'Error', resDes: text },
+  })
+  showNoCancelModal({
+    title: 'Error',
+    desc: text,
+    okText: 'OK',
+    onOk: () => trackClick(dispatch, { eventName: 'sign_up_layer_btn', spmCurr: 'vavorudi.su.alert_btn' }),
+  })
+}

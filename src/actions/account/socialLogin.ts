@@ -1,0 +1,99 @@
+import { StackActions } from '@react-navigation/native'
+import { _get } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import { trackPageExposure } from '@/core/tracking/track'
+import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
+import type { Navigation } from '@/types/routes'
+import { getUserInfoData } from './session'
+
+/** What the services answer when another account of ours holds the connection. */
+const IS_TAKEN = 400
+
+const IG_CONNECTTION_FAILED = {
+  title: 'Connection failed',
+  desc: 'This Instagram account has been connected by another KELPA user.',
+}
+const TT_CONNECTTION_FAILED = {
+  title: 'Connection failed',
+  desc: 'This TikTok account has been connected by another KELPA user.',
+}
+const eventDataOf = ({ title, desc }: typeof IG_CONNECTTION_FAILED) => ({ resCode: title, resDes: desc })
+
+interface InstagramLogin {
+  app: string
+  code: string
+  redirectUri: string
+  userId?: string
+  type: string
+  /** The screen that asked for the login. */
+  navigateName?: string
+  navigation: Navigation
+}
+
+/** Connects the Instagram account whose login page has just answered with a code. */
+export const getAuth = createAppAsyncThunk(
+  'User/getAuth',
+  async ({ navigation, ...login }: InstagramLogin, { dispatch, getState }) => {
+    dispatch(setAuthError(''))
+    dispatch(setFetchingAuth(true))
+    try {
+      const answer = await _get({ apiUrl: '/kelpa/v1/third-party/ig/auth', bio: true, data: login })
+      if (!answer.data.data) return
+      const user = getState().userInfo.userInfoData.data
+      dispatch(setIGInfoData({ userId: user?.id, userName: user?.name }))
+      void dispatch(getUserInfoData())
+      if (['', 'Account', 'Data'].includes(login.navigateName ?? '')) return navigation.goBack()
+      dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.IG))
+      navigation.dispatch(StackActions.replace('CollectPicture'))
+    } catch (error) {
+      if (requestFailure(error).status === IS_TAKEN) {
+        trackPageExposure(dispatch, {
+          eventName: 'post_layer_expo',
+          spmCurr: 'vavorudi.bioedit.alert',
+          eventData: eventDataOf(IG_CONNECTTION_FAILED),
+        })
+        showNoCancelModal({ ...IG_CONNECTTION_FAILED, okText: 'OK', onOk: () => navigation.goBack() })
+      }
+      dispatch(setAuthError('error'))
+    } finally {
+      dispatch(setFetchingAuth(false))
+    }
+  },
+)
+
+interface TikTokLogin {
+  code: string
+  /** JSON text with the app's name, the user and the address to return to. */
+  data: string
+  navigation: Navigation
+}
+
+/** Connects the TikTok account that the phone has just logged in to. */
+export const getTTAuth = createAppAsyncThunk(
+  'User/getAuth',
+  async ({ code, data, navigation }: TikTokLogin, { dispatch, getState }) => {
+    dispatch(setFetchingAuth(true))
+    try {
+      const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
+      // The answer is a web page; only the one of a success contains this line.
+      if (!String(answer.data.data).includes('var cookies = null || []')) return
+      void dispatch(getUserInfoData())
+      if (getState().router.currentRouter !== 'BioEdit') return
+      dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.TT))
+      navigation.navigate('CollectPicture')
+    } catch (error) {
+      if (requestFailure(error).status !== IS_TAKEN) return
+      trackPageExposure(dispatch, {
+        eventName: 'data_aud_alert',
+        spmCurr: 'vavorudi.data.alert',
+        eventData: eventDataOf(TT_CONNECTTION_FAILED),
+      })
+      showNoCancelModal({ ...TT_CONNECTTION_FAILED, okText: 'OK' })
+    } finally {
+      dispatch(setFetchingAuth(false))
+    }
+  },
+)

@@ -1,0 +1,143 @@
+import { readRemoteStorage, writeRemoteStorage } from '@/core/client/remoteStorage'
+import { trackPageExposure } from '@/core/tracking/track'
+import {
+  closeGuidePop,
+  openGuidePop,
+  setDezErrorPop,
+  setFetchingGuide,
+  setIsShow,
+  setNewGuideData,
+  setNoLoginGuidData,
+} from '@/store/guide'
+import { type AppDispatch, createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
+import type { BubbleMarks, GuidePopParams } from '@/types/guide'
+import { type BubbleKey, isNoLoginKey } from '@/utils/guideBubbles'
+import { guidePopExposure } from '@/utils/guidePops'
+import { signedUpBeforeBubbles } from '@/utils/signedUpBeforeBubbles'
+
+const SERVICE = 'bio'
+const MARK = 'app_saveGuide_'
+const BUBBLE_MARKS = `${MARK}newGuidData`
+
+// Step pop-ups
+
+/** Accounts from before the help bubbles get step pop-ups in their place. */
+export const seesGuidePops = ({ userInfo }: RootState) =>
+  isSignedIn(userInfo.loginStatus) && signedUpBeforeBubbles(userInfo.userInfoData.data)
+
+/** Raises a pop-up unless the creator has confirmed it before, on whichever device. */
+export const checkGotItStep = createAppAsyncThunk(
+  'Guide/checkGotItStep',
+  async (popParams: GuidePopParams, { dispatch, getState }) => {
+    const { guidePopId } = popParams
+    if (getState().guide.dezErrorPop || !seesGuidePops(getState())) return
+    if (['createPostTT', 'createPostDEZ', 'createPostUpload'].includes(guidePopId)) {
+      await dispatch(showGuidePop(popParams))
+      return
+    }
+    // The tour counts as seen once its last step was confirmed.
+    const markedId = guidePopId === 'createPostIG' ? 'createPostUpload' : guidePopId
+    await dispatch(getIsGuideShow({ service: SERVICE, key: MARK + markedId, popParams }))
+  },
+)
+
+export const getIsGuideShow = createAppAsyncThunk(
+  'Guide/getIsGuideShow',
+  async ({ service, key, popParams }: { service: string; key: string; popParams: GuidePopParams }, { dispatch }) => {
+    dispatch(setFetchingGuide(true))
+    try {
+      const mark = await readRemoteStorage(service, key)
+      dispatch(setIsShow(mark === undefined))
+      await dispatch(showGuidePop(popParams))
+    } catch {
+      // Better a pop-up missed than one seen twice: the screen asks again at its next visit.
+    } finally {
+      dispatch(setFetchingGuide(false))
+    }
+  },
+)
+
+export const showGuidePop = createAppAsyncThunk(
+  'Guide/showGuidePop',
+  async (popParams: GuidePopParams, { dispatch, getState }) => {
+    const { isShow, showGuidePopVisible } = getState().guide
+    if (showGuidePopVisible || !isShow || !seesGuidePops(getState())) return
+    dispatch(openGuidePop(popParams))
+    trackPageExposure(dispatch, guidePopExposure(popParams))
+  },
+)
+
+/** The first three steps of the post-source tour leave no mark. */
+export const saveGotItStep = createAppAsyncThunk(
+  'Guide/saveGotItStep',
+  async (_: undefined, { dispatch, getState }) => {
+    const { guidePopId } = getState().guide
+    if (['createPostIG', 'createPostTT', 'createPostDEZ'].includes(guidePopId)) return
+    await dispatch(setIsGuideShow({ service: SERVICE, parma: { key: MARK + guidePopId, value: 'true' } }))
+  },
+)
+
+export const setIsGuideShow = createAppAsyncThunk(
+  'Guide/setIsGuideShow',
+  async ({ service, parma }: { service: string; parma: { key: string; value: string } }) => {
+    await writeRemoteStorage(service, parma.key, parma.value).catch(() => {})
+  },
+)
+
+export const clearPopInfo = createAppAsyncThunk('Guide/clearPopInfo', async (_: undefined, { dispatch }) => {
+  dispatch(closeGuidePop())
+})
+
+export const checkDezPop = createAppAsyncThunk('Guide/checkDezPop', async (open: boolean, { dispatch }) => {
+  dispatch(setDezErrorPop(open))
+})
+
+// Help bubbles
+
+export const isBubbleDone = (marks: BubbleMarks | undefined, key: string) => marks?.[key]?.status === 'done'
+
+/** Marks a bubble as done. Touch handlers and header items call it without a screen. */
+export const setNewGuidData = (key: BubbleKey) => void rootStore.dispatch(setBubbleIsGuideShow({ key }))
+
+/** Loads the account's marks. */
+export const getBubbleIsGuideShow = createAppAsyncThunk(
+  'Guide/getIsGuideShow',
+  async (_: undefined, { dispatch, getState }) => {
+    dispatch(setFetchingGuide(true))
+    await joinBubbleMarks(dispatch, getState)
+    dispatch(setFetchingGuide(false))
+  },
+)
+
+export const setBubbleIsGuideShow = createAppAsyncThunk(
+  'Guide/setIsGuideShow',
+  async ({ key }: { key: BubbleKey }, { dispatch, getState }) => {
+    const { guide, userInfo } = getState()
+    const done = { [key]: { status: 'done' } }
+    if (isSignedIn(userInfo.loginStatus)) {
+      if (isBubbleDone(guide.newGuidData, key)) return
+      dispatch(setNewGuideData({ ...guide.newGuidData, ...done }))
+      await joinBubbleMarks(dispatch, getState)
+    } else if (isNoLoginKey(key)) {
+      dispatch(setNoLoginGuidData({ ...guide.noLoginGuidData, ...done }))
+    }
+  },
+)
+
+/**
+ * Brings the marks of this device and those of the account together, and tells the account what it lacked.
+ * Its record is read anew each time, so that no mark of another device is overwritten.
+ */
+async function joinBubbleMarks(dispatch: AppDispatch, getState: () => RootState) {
+  try {
+    const account: BubbleMarks = JSON.parse((await readRemoteStorage(SERVICE, BUBBLE_MARKS)) || '{}')
+    const { newGuidData, noLoginGuidData } = getState().guide
+    const marks = { ...account, ...newGuidData, ...noLoginGuidData }
+    dispatch(setNewGuideData(marks))
+    if (Object.keys(marks).every(key => isBubbleDone(account, key))) return
+    await writeRemoteStorage(SERVICE, BUBBLE_MARKS, JSON.stringify(marks))
+  } catch {
+    // the marks stay on this device and join with the next one
+  }
+}

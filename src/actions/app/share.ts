@@ -1,0 +1,72 @@
+import { _get } from '@/core/client/client'
+import { trackClick } from '@/core/tracking/track'
+import { createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
+import { setFetchingShareImg, setShareCard } from '@/store/share'
+import type { ShareCard } from '@/types/share'
+import { getTrackInfo, type ShareFrom } from '@/utils/shareEvents'
+
+export const SHARE_CARD_TYPE = { POST: 'POST', PRODUCT: 'PRODUCT', BIO: 'BIO', COLLECTION: 'COLLECTION' } as const
+
+interface ShareCardRequest {
+  type: keyof typeof SHARE_CARD_TYPE
+  /** Of the post or collection; a product's `skuProductId`. */
+  id?: string
+  /** The card to save or to hand on, rather than the one to look at. */
+  fixed?: boolean
+  productFrom?: string
+}
+
+let newestRequest = ''
+
+/** Has the server draw a card; without one the answer is an empty record. */
+export const getShareCard = createAppAsyncThunk(
+  'Share/getShareCard',
+  async (card: ShareCardRequest, { dispatch, getState, requestId }): Promise<Partial<ShareCard>> => {
+    const { type, fixed = false } = card
+    newestRequest = requestId
+    dispatch(setFetchingShareImg(true))
+    if (type === 'PRODUCT') dispatch(setShareCard({}))
+    try {
+      const answer = await _get<ShareCard>({
+        apiUrl: `/kelpa/v2/bio/card/${type.toLowerCase()}`,
+        bio: true,
+        data: cardQuery(card, getState()),
+      })
+      const drawn = answer.data.data ?? {}
+      if (newestRequest === requestId && !(type === 'BIO' && fixed)) dispatch(setShareCard(drawn))
+      return drawn
+    } catch {
+      if (newestRequest === requestId) dispatch(setShareCard({}))
+      return {}
+    } finally {
+      if (newestRequest === requestId) dispatch(setFetchingShareImg(false))
+    }
+  },
+)
+
+function cardQuery({ type, id = '', fixed = false, productFrom = 'Shelves' }: ShareCardRequest, state: RootState) {
+  return {
+    ...(type === 'POST' && { postId: id }),
+    ...(type === 'PRODUCT' && { productId: id }),
+    ...(type === 'COLLECTION' && { collectionId: id }),
+    userId: state.userInfo.userInfoData.data?.id ?? '',
+    templateId: state.editor.myTemplateDetail.data?.id ?? 0,
+    fixed,
+    ...(type === 'PRODUCT' && { productFrom }),
+  }
+}
+
+/** Reports a press in a share sheet, or the saving of a card. */
+export function trackShare(action: string, from: ShareFrom, reqId = '') {
+  const event = getTrackInfo(from, action)
+  if (event) trackClick(rootStore.dispatch, { ...event, eventData: sharedThing(from, reqId) })
+}
+
+function sharedThing(from: ShareFrom, reqId: string) {
+  if (from === 'product') return { product_id: reqId }
+  if (from === 'collection') return { bio_collection_id: reqId }
+  if (from === 'bioEditPost' || from === 'collectionPost') return undefined
+  const { havePublishTemplate, myTemplateData } = rootStore.getState().editor
+  const page = havePublishTemplate ? myTemplateData.data?.[0] : undefined
+  return { template_id: page?.parentId ?? '', bio_template_id: page?.id ?? '' }
+}

@@ -1,0 +1,51 @@
+import { Platform } from 'react-native'
+import { showAlert } from '@/core/messages/showAlert'
+import { StorageUtil } from '@/core/storage/StorageUtil'
+import { pictures } from '@/platform/storage/pictures'
+import { appBridge } from '@/platform/system/appBridge'
+import { rootStore } from '@/store/rootStore'
+import { showMention } from './mention'
+
+/** Whether Android has refused for good before: the first time its own dialog said enough. */
+const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
+
+/** Hands a picture to Instagram. Only a missing Instagram is told. */
+export async function shareIG(url: string, mentionId?: string) {
+  try {
+    if (!(await pictures.hasInstagram())) {
+      void rootStore.dispatch(showMention({ mentionText: 'Please install the application', mentionId }))
+    } else if (url && (await mayUseGallery(true))) {
+      await pictures.openInInstagram(url)
+    }
+  } catch {
+    // the creator sees that Instagram has not opened
+  }
+}
+
+/** Saves a picture to the gallery, in a browser to the downloads. */
+export async function downloadLocalImage(url: string, mentionId?: string) {
+  try {
+    if (!url || !(await mayUseGallery(false))) return
+    await pictures.saveToGallery(url)
+    void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
+  } catch {
+    // only a saved picture is reported
+  }
+}
+
+async function mayUseGallery(addOnly: boolean) {
+  const access = await pictures.galleryAccess(addOnly)
+  let needsSettings = access === 'blocked' || (access === 'limited' && !addOnly)
+  if (Platform.OS === 'android') {
+    needsSettings &&= (await StorageUtil.get(REFUSED_BEFORE)) === 1
+    await StorageUtil.save(REFUSED_BEFORE, access === 'blocked' ? 1 : 0)
+  }
+  if (needsSettings) {
+    showAlert({
+      title: 'Cannot Save Image',
+      desc: 'To save images, tap on Settings to allow KELPA App to access your photos.',
+      buttonOptions: [{ text: 'Cancel' }, { text: 'Settings', onPress: () => appBridge.openNetworkSettings() }],
+    })
+  }
+  return access === 'granted'
+}

@@ -1,0 +1,29 @@
+import { _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { setFetchingProductList, setProductList, setProductListDone, setProductListError } from '@/store/product'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import type { ProductPage } from '@/types/product'
+
+/** Loads the first page of products that match the keyword and the filters. */
+export const searchProduct = createAppAsyncThunk(
+  'Product/searchProduct',
+  async (_: undefined, { dispatch, getState }) => {
+    const { searchPageParams, searchParams, searchProductListQuery } = getState().product
+    dispatch(setFetchingProductList(true))
+    try {
+      const answer = await _post<ProductPage>({
+        apiUrl: '/kelpa/v2/product-gateway/search',
+        ...searchPageParams,
+        ...searchParams,
+        query: searchProductListQuery,
+      })
+      dispatch(setProductList(answer.data.data))
+      dispatch(setProductListDone(true))
+      dispatch(setProductListError(false))
+    } catch (error) {
+      if (requestFailure(error).isCanceled) return // the newer search has taken over
+      dispatch(setProductListError(true))
+    }
+    dispatch(setFetchingProductList(false))
+  },
+)

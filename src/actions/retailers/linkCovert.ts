@@ -1,0 +1,48 @@
+import { _post } from '@/core/client/client'
+import { trackClick } from '@/core/tracking/track'
+import { setCovertFailed, setCovertProductInfo, setCovertSuccess, setFetchingConvert } from '@/store/linkCovert'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import type { ConvertAnswer } from '@/types/product'
+import { getCommissionView, getEarnings } from '@/utils/commission'
+
+/** Reading an unknown shop page takes its time. */
+const TIMEOUT = 60_000
+
+/** Turns the address of a product into the creator's own short link. */
+export const getConvertResult = createAppAsyncThunk(
+  'LinkCovert/getConvertResult',
+  async ({ url }: { url: string }, { dispatch }) => {
+    dispatch(setFetchingConvert(true))
+    dispatch(setCovertFailed(false))
+    try {
+      const answer = await _post<Partial<ConvertAnswer>>({
+        apiUrl: '/kelpa/v2/product-gateway/converts',
+        productUrl: url,
+        isFetchProduct: true,
+        timeout: TIMEOUT,
+      })
+      const product = answer.data.data.data
+      if (!product?.shortUrl) throw new Error('The answer holds no link.')
+
+      const price = product.sku?.price?.price
+      const earnings = getEarnings(product.commission, price)
+      const hasEarnings = earnings !== '$0'
+      trackClick(dispatch, {
+        eventName: 'homepage_kelpalink_ctlink_click',
+        spmCurr: 'vavorudi.homepage.kelpalink_ctlink_click',
+        eventData: {
+          chain_url: product.shortUrl,
+          originalchain_url: url,
+          Est_commission: hasEarnings ? '' : getCommissionView(product.commission, price, true).replace('%', ''),
+          Est_earnings: hasEarnings ? earnings : '',
+        },
+      })
+      dispatch(setCovertProductInfo(product))
+      dispatch(setCovertSuccess(true))
+    } catch {
+      dispatch(setCovertFailed(true))
+    } finally {
+      dispatch(setFetchingConvert(false))
+    }
+  },
+)

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { type AccessibilityRole, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { HitArea } from '@/platform/views/HitArea'
+import type { HitAreaProps } from '@/platform/views/HitArea.types'
+
+export interface PressProps {
+  onPress?: () => void
+  disabled?: boolean
+  /** Opacity while pressed. */
+  activeOpacity?: number
+  /** Widens the touch area beyond the button. */
+  hitSlop?: HitAreaProps['reach']
+  /** What screen readers say; buttons that show their title have no need of it. */
+  accessibilityLabel?: string
+  accessibilityRole?: AccessibilityRole
+  'aria-selected'?: boolean
+  'aria-checked'?: boolean
+  'aria-expanded'?: boolean
+  testID?: string
+}
+
+interface DefaultButtonProps extends PressProps {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A plain touchable around its children, and what every other button is pressed by. */
+export function DefaultButton({ onPress, hitSlop, children, ...touchable }: DefaultButtonProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" {...touchable} hitSlop={hitSlop} onPress={() => onPress?.()}>
+      {hitSlop !== undefined && <HitArea reach={hitSlop} />}
+      {children}
+    </TouchableOpacity>
+  )
+}

@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { COLORS } from '@/core/look/styles'
+import { titleLook } from './buttonBox'
+import { TitleButton, type TitleButtonProps } from './TitleButton'
+
+interface TextButtonProps extends TitleButtonProps {
+  title?: string
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A box with a one-line title. Give it a `color` or a `textStyle`: its bare title is black on black. */
+export function TextButton({ title, textStyle, ...button }: TextButtonProps) {
+  return (
+    <TitleButton
+      {...button}
+      titles={
+        <Text numberOfLines={1} style={[styles.title, titleLook(button.color), textStyle]}>
+          {title}
+        </Text>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { color: COLORS.weightBlack },
+})

@@ -1,0 +1,215 @@
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { SIZES } from '@/core/look/styles'
+import { type CardPlace, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
+import { useNextPage } from './useNextPage'
+
+/** How far the list scrolls before it draws further cards: few at a time keep every frame short. */
+const STEP = 120
+
+interface CardInfo<Entry> {
+  type: 'ITEM'
+  item: Entry
+  /** In `data`, where the first card is 1. */
+  index: number
+}
+
+export interface MasonryHandle {
+  scrollTo: (target: { x?: number; y?: number; animated?: boolean }) => void
+}
+
+interface MasonryProps<Entry> {
+  ref?: Ref<MasonryHandle>
+  /** The first entry stands for the header; only the others are cards. */
+  data: readonly Entry[]
+  keyExtractor: (entry: Entry) => string
+  renderItem: (card: CardInfo<Entry>) => ReactNode
+  renderHeader?: () => ReactNode
+  headerHeight?: number
+  renderFooter?: () => ReactNode
+  /** Stays at the top once the first cards have scrolled under it. */
+  overrideRowRenderer?: () => ReactNode
+  /** Shown when there is not even an entry for the header. */
+  emptyComponent?: ReactElement
+  /** Outer margin of the grid. */
+  gap?: number
+  /** Asks for the next page; only called while there is one and none is loading. */
+  onEndReached?: () => void
+  onEndReachedThreshold?: number
+  hasMore?: boolean
+  loading?: boolean
+  fetchingLoadMore?: boolean
+  initialOffset?: number
+  initialRenderIndex?: number
+  renderAheadOffset?: number
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+  scrollViewProps?: ScrollViewProps
+}
+
+/** Two columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
+export function RecyclerListLottie<Entry extends MasonryEntry>(props: MasonryProps<Entry>) {
+  const { data, emptyComponent, scrollViewProps } = props
+  if (data.length) return <Masonry {...props} />
+  return (
+    <ScrollView {...scrollViewProps} contentContainerStyle={[styles.empty, scrollViewProps?.contentContainerStyle]}>
+      {emptyComponent}
+    </ScrollView>
+  )
+}
+
+function Masonry<Entry extends MasonryEntry>({
+  ref,
+  data,
+  keyExtractor,
+  renderItem,
+  renderHeader,
+  headerHeight = 0,
+  renderFooter,
+  overrideRowRenderer,
+  gap = 0,
+  onEndReachedThreshold = 20,
+  initialOffset = 0,
+  initialRenderIndex,
+  renderAheadOffset = SIZES.height,
+  onScroll,
+  scrollViewProps,
+  ...paging
+}: MasonryProps<Entry>) {
+  const scrollView = useRef<ScrollView>(null)
+  const cardsHandle = useRef<CardsHandle>(null)
+  const offset = useRef(0)
+  const [viewport, setViewport] = useState(SIZES.height)
+  const [pinned, setPinned] = useState(false)
+  useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
+
+  const cards = useMemo(() => data.slice(1), [data])
+  const { places, height } = useMemo(() => placeCards(cards, SIZES.width), [cards])
+
+  const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
+  const askAtEnd = useNextPage(atEnd, { data, ...paging })
+
+  function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    offset.current = event.nativeEvent.contentOffset.y
+    cardsHandle.current?.follow(offset.current)
+    setPinned(offset.current > headerHeight)
+    askAtEnd()
+    onScroll?.(event)
+  }
+
+  const started = useRef(false)
+  function goToStart() {
+    if (started.current) return
+    started.current = true
+    const first = places[(initialRenderIndex ?? 0) - 1]
+    const y = first ? headerHeight + first.top : initialOffset
+    if (y) scrollView.current?.scrollTo({ y, animated: false })
+  }
+
+  return (
+    <View style={styles.list}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        {...scrollViewProps}
+        ref={scrollView}
+        scrollEventThrottle={16}
+        onScroll={scrolled}
+        onLayout={event => setViewport(event.nativeEvent.layout.height)}
+        onContentSizeChange={goToStart}
+      >
+        <View style={[styles.header, { height: headerHeight }]}>{renderHeader?.()}</View>
+        <View style={{ height }}>
+          <Cards
+            ref={cardsHandle}
+            {...{ cards, places, keyExtractor, renderItem, gap, headerHeight, viewport, renderAheadOffset }}
+          />
+        </View>
+        {renderFooter?.()}
+      </ScrollView>
+      {pinned && overrideRowRenderer && <View style={styles.pinned}>{overrideRowRenderer()}</View>}
+    </View>
+  )
+}
+
+interface CardsHandle {
+  /** Tells how far the list has scrolled. */
+  follow: (offset: number) => void
+}
+
+interface CardsProps<Entry> extends Pick<MasonryProps<Entry>, 'keyExtractor' | 'renderItem'> {
+  ref: Ref<CardsHandle>
+  cards: readonly Entry[]
+  places: readonly CardPlace[]
+  gap: number
+  headerHeight: number
+  viewport: number
+  renderAheadOffset: number
+}
+
+/** The cards near the window: all that is drawn anew while the list scrolls. */
+function Cards<Entry>({
+  ref,
+  cards,
+  places,
+  headerHeight,
+  viewport,
+  renderAheadOffset,
+  keyExtractor,
+  ...card
+}: CardsProps<Entry>) {
+  const [step, setStep] = useState(0)
+  useImperativeHandle(ref, () => ({ follow: offset => setStep(Math.floor(offset / STEP)) }), [])
+
+  const top = step * STEP - headerHeight
+  const { first, end } = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
+  return places.slice(first, end).map((place, position) => {
+    const index = first + position
+    const item = cards[index] as Entry
+    return <Card key={keyExtractor(item)} {...place} {...card} item={item} index={index + 1} />
+  })
+}
+
+interface CardProps<Entry> extends CardPlace, Pick<MasonryProps<Entry>, 'renderItem'> {
+  item: Entry
+  index: number
+  gap: number
+}
+
+const Card = memo(function Card<Entry>({ column, top, height, item, index, gap, renderItem }: CardProps<Entry>) {
+  const inner = gap / 6
+  const left = column === 'left'
+  return (
+    <View
+      style={[
+        styles.card,
+        { top, height, left: left ? 0 : '50%', paddingLeft: left ? gap : inner, paddingRight: left ? inner : gap },
+      ]}
+    >
+      {renderItem({ type: 'ITEM', item, index })}
+    </View>
+  )
+}) as <Entry>(props: CardProps<Entry>) => ReactNode
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  empty: { flexGrow: 1 },
+  // What hangs out of the header lies over the cards.
+  header: { zIndex: 1 },
+  card: { position: 'absolute', width: '50%' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+})

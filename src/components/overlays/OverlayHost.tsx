@@ -1,0 +1,64 @@
+import { createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { onBack } from '@/platform/input/onBack'
+import { LayerView } from './LayerView'
+
+/** What lies above what; within a level the layer opened last lies on top. */
+const LEVELS = { screen: 0, alert: 1, toast: 2 }
+
+export interface Layer {
+  level: keyof typeof LEVELS
+  /** Takes touches, keyboard and screen readers away from everything below. */
+  modal: boolean
+  /** Its screen is covered by another one. */
+  hidden: boolean
+  /** At Android's back button and the Escape key. */
+  onBack?: () => void
+  content: ReactNode
+}
+
+type PutLayer = (id: string, layer: Layer | undefined) => void
+
+export const OverlayContext = createContext<PutLayer | undefined>(undefined)
+
+/** Draws the app and, above all its screens, the sheets, dialogs, alerts and toasts that `Overlay` hands over. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [layers, setLayers] = useState<(Layer & { id: string; order: number })[]>([])
+  const openings = useRef(0)
+
+  const put = useCallback<PutLayer>((id, layer) => {
+    const order = layer && ++openings.current
+    setLayers(all => {
+      const known = all.find(other => other.id === id)
+      if (!layer || !order) return all.filter(other => other !== known)
+      if (!known) return [...all, { ...layer, id, order }]
+      const opens = layer.modal && !known.modal
+      return all.map(other => (other === known ? { ...layer, id, order: opens ? order : known.order } : other))
+    })
+  }, [])
+
+  const heightOf = ({ level, order }: { level: Layer['level']; order: number }) => LEVELS[level] * 1e6 + order
+  const top = layers
+    .filter(layer => layer.modal && !layer.hidden)
+    .sort((one, other) => heightOf(other) - heightOf(one))[0]
+  const lastToast = layers.findLast(layer => layer.level === 'toast')
+
+  useEffect(() => (top ? onBack(() => top.onBack?.()) : undefined), [top])
+
+  return (
+    <OverlayContext.Provider value={put}>
+      <LayerView covered={top !== undefined}>{children}</LayerView>
+      {layers.map(layer => (
+        <LayerView
+          key={layer.id}
+          zIndex={heightOf(layer)}
+          modal={layer.modal && !layer.hidden}
+          covered={layer !== top && layer.level !== 'toast'}
+          // several screens may answer to one toast: it is drawn once
+          hidden={layer.hidden || (layer.level === 'toast' && layer !== lastToast)}
+        >
+          {layer.content}
+        </LayerView>
+      ))}
+    </OverlayContext.Provider>
+  )
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { drawAlertsWith } from '@/platform/system/systemAlert'
+import type { SystemAlert } from '@/platform/system/systemAlert.types'
+import { Dialog } from './Dialog'
+import { DialogCard } from './DialogCard'
+
+interface Raised extends SystemAlert {
+  key: number
+  isOpen: boolean
+}
+
+/** The alerts of a browser, which has none of its own that the app could use. */
+export function SystemAlerts() {
+  const [alerts, setAlerts] = useState<Raised[]>([])
+
+  useEffect(() => {
+    let count = 0
+    return drawAlertsWith(alert => {
+      const raised = { ...alert, key: ++count, isOpen: true }
+      setAlerts(all => [...all.filter(({ isOpen }) => isOpen), raised])
+    })
+  }, [])
+
+  const close = (closed: Raised, action?: () => void) => {
+    setAlerts(all => all.map(alert => (alert === closed ? { ...alert, isOpen: false } : alert)))
+    action?.()
+  }
+
+  return alerts.map(alert => {
+    const { key, isOpen, title, message, buttons, cancelable, onDismiss } = alert
+    const mildest = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
+    const wayOut = cancelable === false ? undefined : mildest
+    return (
+      <Dialog
+        key={key}
+        level="alert"
+        visible={isOpen}
+        accessibilityLabel={title || message}
+        onTouchOutside={cancelable ? () => close(alert, onDismiss) : undefined}
+        onBack={cancelable || wayOut ? () => close(alert, cancelable ? onDismiss : wayOut?.onPress) : undefined}
+      >
+        <DialogCard
+          title={title}
+          desc={message}
+          btns={buttons.map(({ text, style, onPress }) => ({
+            text,
+            positive: style !== 'cancel',
+            textStyle: style === 'destructive' && { color: '#d70015' },
+            onPress: () => close(alert, onPress),
+          }))}
+        />
+      </Dialog>
+    )
+  })
+}

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { Gesture } from 'react-native-gesture-handler'
+import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useInFront } from '@/components/screens/useInFront'
+import { swallowClick } from '@/platform/input/swallowClick'
+
+const DURATION = 300
+/** Let go below this part of its height, or thrown down, a sheet closes. */
+const TOO_LOW = 0.35
+const THROWN = 800
+
+export interface SheetMotion {
+  open: boolean
+  /** Whether a drag down closes it. */
+  gestureEnabled?: boolean
+  onBeforeShow?: () => void
+  onOpen?: () => void
+  /** Once it has gone, whatever closed it. */
+  onClose?: () => void
+  /** At every move, from 1 (just below the screen) to 0 (fully up). */
+  onPositionChanged?: (position: number) => void
+}
+
+/** Moves a sheet up, down and with the finger, without React: nothing is drawn anew while it is dragged. */
+export function useSheetMotion({
+  open,
+  gestureEnabled = true,
+  onBeforeShow,
+  onOpen,
+  onClose,
+  onPositionChanged,
+}: SheetMotion) {
+  const isInFront = useInFront()
+  const height = useSharedValue(1)
+  /** The part of the sheet that is still below the screen. */
+  const position = useSharedValue(1)
+  const grabbedAt = useSharedValue(0)
+
+  // drawn until it has gone
+  const [present, setPresent] = useState(open)
+  if (open && !present) setPresent(true)
+
+  const isShown = useRef(false)
+  const arrive = (goal: 0 | 1) => {
+    if (goal === 0) return onOpen?.()
+    isShown.current = false
+    setPresent(false)
+    onClose?.()
+  }
+  const moveTo = (goal: 0 | 1) => {
+    'worklet'
+    const duration = isInFront ? DURATION : 0
+    position.set(
+      withTiming(goal, { duration, easing: Easing.out(Easing.cubic) }, done => {
+        if (done) scheduleOnRN(arrive, goal)
+      }),
+    )
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: moves only when it is told to open or close
+  useEffect(() => {
+    if (open) {
+      isShown.current = true
+      onBeforeShow?.()
+      moveTo(0)
+    } else if (isShown.current) moveTo(1)
+  }, [open])
+
+  const drag = Gesture.Pan()
+    .enabled(gestureEnabled)
+    .activeOffsetY(10)
+    .failOffsetY(-10)
+    .failOffsetX([-15, 15])
+    .onStart(() => grabbedAt.set(position.get()))
+    .onChange(({ translationY }) => {
+      position.set(Math.min(1, Math.max(0, grabbedAt.get() + translationY / height.get())))
+    })
+    .onEnd(({ velocityY }) => {
+      scheduleOnRN(swallowClick)
+      moveTo(velocityY > THROWN || (velocityY >= 0 && position.get() > TOO_LOW) ? 1 : 0)
+    })
+
+  useAnimatedReaction(
+    () => position.get(),
+    (now, before) => {
+      if (onPositionChanged && now !== before) scheduleOnRN(onPositionChanged, now)
+    },
+  )
+
+  return {
+    position,
+    present,
+    drag,
+    close: () => moveTo(1),
+    measure: ({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height),
+  }
+}

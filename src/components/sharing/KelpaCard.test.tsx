@@ -1,0 +1,39 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { Provider } from 'react-redux'
+import { getShareCard } from '@/actions/app/share'
+import { _get } from '@/core/client/client'
+import { rootStore } from '@/store/rootStore'
+import { KelpaCard } from './KelpaCard'
+import type { ShareHandle } from './ShareSheet'
+
+jest.mock('@/core/client/client')
+jest.mock('@/components/screens/usePausedBackSwipe')
+jest.mock('@/actions/app/sharePicture', () => ({ downloadLocalImage: jest.fn() }))
+
+const card = { width: 654, height: 900, subWidth: 0, subHeight: 0, url: 'https://cards.test/1.png' }
+
+async function open(answer: Promise<unknown>) {
+  jest.mocked(_get).mockReturnValueOnce(answer as never)
+  const dialog = createRef<ShareHandle>()
+  render(
+    <Provider store={rootStore}>
+      <KelpaCard ref={dialog} title="BIO card" from="account" type="BIO" />
+    </Provider>,
+  )
+  await act(async () => dialog.current?.show())
+}
+
+test('shows the card once it is drawn', async () => {
+  await open(Promise.resolve({ data: { data: card } }))
+  expect(screen.getByText('Save')).toBeVisible()
+})
+
+test('a card that fails does not come back with the next one', async () => {
+  await open(Promise.reject(new Error('offline')))
+  expect(screen.queryByText('BIO card')).toBeNull()
+
+  jest.mocked(_get).mockResolvedValueOnce({ data: { data: card } } as never)
+  await act(() => rootStore.dispatch(getShareCard({ type: 'COLLECTION', id: '1' })))
+  expect(screen.queryByText('BIO card')).toBeNull()
+})

@@ -1,0 +1,95 @@
+import { faInstagram } from '@fortawesome/free-brands-svg-icons/faInstagram'
+import IdCard from 'lucide-react-native/icons/id-card'
+import Link from 'lucide-react-native/icons/link'
+import Trash from 'lucide-react-native/icons/trash-2'
+import X from 'lucide-react-native/icons/x'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { trackShare } from '@/actions/app/share'
+import { IconButton } from '@/components/buttons/IconButton'
+import { CActionSheet, type CActionSheetHandle } from '@/components/overlays/CActionSheet'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import type { VectorIcon } from '@/types/vectorIcon'
+import type { ShareFrom } from '@/utils/shareEvents'
+import { Menu } from './Menu'
+
+const ICONS: Record<string, VectorIcon | undefined> = { ig: faInstagram, copy: Link, kelpa: IdCard, remove: Trash }
+
+export interface ShareMenu {
+  /** "ig", "copy", "kelpa" or "remove": picks the icon and the event. */
+  type: string
+  title: string
+  onPress?: () => void
+}
+
+export interface ShareHandle {
+  show: () => void
+  close: () => void
+}
+
+interface ShareSheetProps {
+  ref?: Ref<ShareHandle>
+  /** Two sheets on one screen need two. */
+  id?: string
+  title: string
+  menus: ShareMenu[]
+  from: ShareFrom
+  /** Id of the collection or product that is shared. */
+  reqId?: string
+}
+
+export function ShareSheet({ ref, id = 'shareSheet', title, menus, from, reqId }: ShareSheetProps) {
+  const sheet = useRef<CActionSheetHandle>(null)
+  const close = () => sheet.current?.hideSheet()
+  useImperativeHandle(ref, () => ({ show: () => sheet.current?.openSheet(), close }))
+
+  return (
+    <CActionSheet
+      id={id}
+      cRef={sheet}
+      sheetStyle={styles.sheet}
+      showModeRender={
+        <>
+          <View style={styles.header}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            <View style={styles.close}>
+              <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.closeIcon} onPress={close} />
+            </View>
+          </View>
+          <View style={styles.menus}>
+            {menus.map(menu => (
+              <Menu
+                key={menu.title}
+                source={ICONS[menu.type]}
+                title={menu.title}
+                onPress={() => {
+                  trackShare(menu.type, from, reqId)
+                  menu.onPress?.()
+                }}
+              />
+            ))}
+          </View>
+        </>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingBottom: pt(108) },
+  header: {
+    height: pt(88),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: pt(2),
+    borderBottomColor: 'rgba(0, 0, 0, 0.5)',
+    marginBottom: pt(48),
+  },
+  title: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
+  close: { position: 'absolute', right: pt(24), bottom: pt(24) },
+  closeIcon: { width: pt(40), height: pt(40) },
+  menus: { flexDirection: 'row', justifyContent: 'space-around' },
+})

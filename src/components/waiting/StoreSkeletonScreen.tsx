@@ -1,0 +1,202 @@
+import { useNavigation } from '@react-navigation/native'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import Share from 'lucide-react-native/icons/share'
+import { Platform, StyleSheet, View } from 'react-native'
+import { IconButton } from '@/components/buttons/IconButton'
+import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
+import { pt } from '@/core/look/pt'
+import { COLORS, SIZES } from '@/core/look/styles'
+import { useAppSelector } from '@/store/rootStore'
+import { Graphic } from './Graphic'
+
+interface StoreSkeletonProps {
+  /** "detial" stands for a product's page, anything else for a page of the store. */
+  position?: string
+  /** Of the store's pages: its home rather than a list with filters. */
+  type?: boolean
+  /** Lets a product be shared while its page still loads. */
+  copyLink?: () => void
+}
+
+/** Stands where a page of the store will be. */
+export function StoreSkeletonScreen({ position, type, copyLink }: StoreSkeletonProps) {
+  usePausedBackSwipe(3000)
+  return (
+    <View style={styles.page}>
+      {position === 'detial' ? <ProductPage copyLink={copyLink} /> : type ? <StoreHome /> : <FilteredList />}
+      <Waterfall />
+    </View>
+  )
+}
+
+function ProductPage({ copyLink }: Pick<StoreSkeletonProps, 'copyLink'>) {
+  const navigation = useNavigation()
+  const canAddToShop = useAppSelector(state => state.editor.havePublishTemplate)
+  return (
+    <>
+      <Graphic w={750} h={1000} mb={30} />
+      <View style={styles.iconBand}>
+        <IconButton
+          accessibilityLabel="Back"
+          type="image"
+          source={ChevronLeft}
+          style={styles.icon}
+          iconStyle={styles.iconPicture}
+          onPress={navigation.goBack}
+        />
+        <IconButton
+          accessibilityLabel="Share"
+          type="image"
+          source={Share}
+          style={styles.icon}
+          iconStyle={styles.iconPicture}
+          onPress={copyLink}
+        />
+      </View>
+      <View style={styles.details}>
+        <Graphic w={165} h={34} mb={8} />
+        <Graphic w={284} h={34} mb={26} />
+        <Graphic w={318} h={44} mb={26} />
+        <Graphic w={682} h={4} mb={23} />
+        <Graphic w={607} h={42} mb={24} />
+        <Graphic w={686} h={128} mb={40} />
+        <View style={[styles.ends, { marginBottom: pt(58) }]}>
+          {canAddToShop ? (
+            <>
+              <Graphic w={332} h={80} />
+              <Graphic w={332} h={80} />
+            </>
+          ) : (
+            <Graphic w={682} h={80} />
+          )}
+        </View>
+        <Graphic w={320} h={42} />
+      </View>
+    </>
+  )
+}
+
+function StoreHome() {
+  return (
+    <>
+      <Categories />
+      <Graphic w={750} h={400} mb={58} />
+      <TitleRow />
+      <View style={[styles.strip, { marginBottom: pt(87) }]}>
+        <Card big />
+        <Card big />
+      </View>
+      <TitleRow />
+      <View style={[styles.strip, { marginBottom: pt(73) }]}>
+        <Card />
+        <Card />
+        <Card />
+      </View>
+    </>
+  )
+}
+
+function FilteredList() {
+  return (
+    <>
+      <Categories />
+      <View style={styles.filterBar}>
+        <View style={styles.filter}>
+          <Graphic w={150} h={42} />
+        </View>
+        <Graphic w={1} h={34} />
+        <View style={styles.filter}>
+          <Graphic w={150} h={42} />
+        </View>
+      </View>
+    </>
+  )
+}
+
+const Categories = () => (
+  <View style={styles.categories}>
+    {Array.from('123456', category => (
+      <Graphic key={category} w={68} h={32} />
+    ))}
+  </View>
+)
+
+const TitleRow = () => (
+  <View style={[styles.ends, styles.titleRow]}>
+    <Graphic w={260} h={40} />
+    <Graphic w={40} h={40} />
+  </View>
+)
+
+function Card({ big }: { big?: boolean }) {
+  return (
+    <View style={{ width: pt(big ? 394 : 298) }}>
+      {big ? <Graphic w={394} h={525} mb={12} /> : <Graphic w={298} h={397} mb={19} />}
+      <Graphic w={106} h={30} mb={6} />
+      <Graphic w={254} h={30} mb={27} />
+      <View style={styles.ends}>
+        <Graphic w={194} h={30} />
+        <Graphic w={44} h={44} br={big ? 22 : 0} style={styles.heart} />
+      </View>
+    </View>
+  )
+}
+
+const Waterfall = () => (
+  <View style={styles.waterfall}>
+    {Array.from('123456', cell => (
+      <View key={cell} style={styles.cell}>
+        <Card />
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { width: '100%', minHeight: '100%', zIndex: 101, backgroundColor: COLORS.white, overflow: 'hidden' },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  iconBand: {
+    position: 'absolute',
+    top: Platform.OS === 'ios' ? pt(88) : 0,
+    left: 0,
+    right: 0,
+    height: pt(88),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingHorizontal: pt(32),
+  },
+  icon: { width: pt(48), height: pt(48), backgroundColor: 'transparent' },
+  iconPicture: { width: pt(56), height: pt(56) },
+  details: { paddingHorizontal: pt(34) },
+  categories: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: pt(88),
+    paddingHorizontal: pt(38),
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray8,
+    marginBottom: pt(27),
+  },
+  titleRow: { paddingHorizontal: pt(32), marginBottom: pt(24) },
+  strip: { flexDirection: 'row', gap: pt(24), paddingLeft: pt(32) },
+  filterBar: { flexDirection: 'row', alignItems: 'center', height: pt(40), marginBottom: pt(24) },
+  filter: { flex: 1, alignItems: 'center' },
+  heart: { marginTop: pt(-7) },
+  waterfall: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray5,
+    marginBottom: pt(73),
+  },
+  cell: {
+    width: SIZES.width / 2,
+    paddingHorizontal: pt(38),
+    paddingVertical: pt(29),
+    borderBottomWidth: 1,
+    borderRightWidth: 1,
+    borderColor: COLORS.gray5,
+  },
+})

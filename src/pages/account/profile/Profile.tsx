@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import { signOut } from '@/actions/account/signOut'
+import { TextButton } from '@/components/buttons/TextButton'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { useAccountOnly } from '@/components/screens/useAccountOnly'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { showModal } from '@/core/messages/showModal'
+import { openTab } from '@/core/openTab'
+import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
+import { AccountModule } from './AccountModule'
+import { AccountSection } from './AccountSection'
+import { ConnectModule } from './ConnectModule'
+import { EarningsModule } from './EarningsModule'
+import { PasswordModule } from './PasswordModule'
+import { ProfileModule } from './ProfileModule'
+import { useVersionEvent } from './useVersionEvent'
+
+/** My Account. */
+export function Profile({ navigation }: ScreenProps<'Profile'>) {
+  const dispatch = useAppDispatch()
+  const isAppleAccount = useAppSelector(state => state.userInfo.userInfoData.data?.channel === 'AppAppleChannel')
+  const versionEvent = useVersionEvent()
+  const wasVersionSeen = useRef(false)
+  useAccountOnly()
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        wasVersionSeen.current = false
+      },
+      [],
+    ),
+  )
+
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (wasVersionSeen.current || nativeEvent.contentOffset.y <= 40) return
+    wasVersionSeen.current = true
+    trackPageExposure(dispatch, versionEvent('expo'))
+  }
+
+  const logout = () => {
+    trackClick(dispatch, { eventName: 'log_out_click', spmCurr: 'vavorudi.psn.log_out' })
+    showModal({
+      desc: 'Are you sure you want to log out?',
+      okText: 'Log out',
+      onOk: () => {
+        signOut()
+        openTab(navigation, 'Home')
+      },
+    })
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={scroll}
+        contentContainerStyle={styles.column}
+      >
+        <AccountSection title="Profile">
+          <ProfileModule />
+        </AccountSection>
+        <AccountSection title="Earnings">
+          <EarningsModule />
+        </AccountSection>
+        <AccountSection title="Connections">
+          <ConnectModule />
+        </AccountSection>
+        {!isAppleAccount && (
+          <AccountSection title="Password">
+            <PasswordModule />
+          </AccountSection>
+        )}
+        <AccountSection title="More">
+          <AccountModule />
+        </AccountSection>
+        <TextButton
+          title="Log out"
+          color="light"
+          onPress={logout}
+          style={styles.logout}
+          textStyle={styles.logoutText}
+        />
+      </ScrollView>
+      <Toast />
+      <LoadingToast style={styles.loading} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.accountBack },
+  column: { gap: pt(80), paddingTop: pt(40), paddingHorizontal: pt(32), paddingBottom: pt(80) },
+  logout: { width: pt(686), height: pt(88), marginTop: pt(-16), borderRadius: 0, backgroundColor: 'transparent' },
+  logoutText: { ...FONTS.SFProText500, fontSize: pt(28) },
+  loading: { backgroundColor: 'transparent' },
+})

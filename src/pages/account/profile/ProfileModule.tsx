@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native'
+import { setStringAsync } from 'expo-clipboard'
+import Share from 'lucide-react-native/icons/share'
+import { useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { showMention } from '@/actions/app/mention'
+import { getShareCard } from '@/actions/app/share'
+import { shareIG } from '@/actions/app/sharePicture'
+import { IconButton } from '@/components/buttons/IconButton'
+import { KelpaCard } from '@/components/sharing/KelpaCard'
+import { type ShareHandle, ShareSheet } from '@/components/sharing/ShareSheet'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import { setting } from '@/core/setting'
+import { trackClick } from '@/core/tracking/track'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { ErrorBody } from '@/types/common'
+import { AccountRow } from './AccountRow'
+
+const ADDRESS_IS_TAKEN = 9
+
+/** The e-mail address and the address of the creator's page. */
+export function ProfileModule() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const { email = '', alias = '', name = '' } = useAppSelector(state => state.userInfo.userInfoData.data) ?? {}
+  const bioTemplate = useAppSelector(({ editor }) =>
+    editor.havePublishTemplate ? editor.myTemplateData.data?.[0] : undefined,
+  )
+  const shareSheet = useRef<ShareHandle>(null)
+  const card = useRef<ShareHandle>(null)
+  const bioUrl = `${setting('SHARE_URL')}/${alias || name}`
+
+  const onerror = (refusal?: ErrorBody) => {
+    if (Number(refusal?.code) !== ADDRESS_IS_TAKEN) return
+    showNoCancelModal({ desc: 'This BIO URL has been taken.', okText: 'OK' })
+  }
+
+  const chooseAddress = () => {
+    trackClick(dispatch, { eventName: 'bio_url', spmCurr: 'vavorudi.psn.bio_url' })
+    navigation.navigate('ProfileBioUrl', { onerror })
+  }
+
+  const share = () => {
+    trackClick(dispatch, {
+      eventName: 'bio_url_share',
+      spmCurr: 'vavorudi.psn.bio_url_share',
+      eventData: { template_id: bioTemplate?.parentId ?? '', bio_template_id: bioTemplate?.id ?? '' },
+    })
+    shareSheet.current?.show()
+  }
+
+  const shareOnInstagram = async () => {
+    shareSheet.current?.close()
+    const { url = '' } = await dispatch(getShareCard({ type: 'BIO', fixed: true })).unwrap()
+    void shareIG(url)
+  }
+
+  const copyLink = () => {
+    void setStringAsync(bioUrl)
+    shareSheet.current?.close()
+    void dispatch(showMention({ mentionText: 'Bio link copied to clipboard.' }))
+  }
+
+  const showCard = () => {
+    shareSheet.current?.close()
+    card.current?.show()
+  }
+
+  return (
+    <>
+      <AccountRow label="Register email">
+        <Text numberOfLines={1} style={styles.email}>
+          {email}
+        </Text>
+      </AccountRow>
+      <View style={styles.address}>
+        <AccountRow label="My BIO URL" onPress={alias ? undefined : chooseAddress} />
+        <View style={styles.box}>
+          <Text numberOfLines={1} style={[styles.url, alias !== '' && styles.chosen]}>
+            {bioUrl}
+          </Text>
+          <IconButton
+            type="image"
+            source={Share}
+            accessibilityLabel="Share my BIO"
+            style={styles.share}
+            onPress={share}
+          />
+        </View>
+      </View>
+      <ShareSheet
+        ref={shareSheet}
+        id="profileShareSheet"
+        title="Share my BIO"
+        from="account"
+        menus={[
+          { type: 'ig', title: 'Instagram', onPress: shareOnInstagram },
+          { type: 'copy', title: 'Copy link', onPress: copyLink },
+          { type: 'kelpa', title: 'KELPA card', onPress: showCard },
+        ]}
+      />
+      <KelpaCard ref={card} title="BIO card" type="BIO" from="account" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  email: {
+    ...FONTS.SFProText300,
+    maxWidth: pt(446),
+    flexShrink: 1,
+    marginLeft: pt(24),
+    fontSize: pt(28),
+    color: COLORS.gray14,
+  },
+  address: { paddingBottom: pt(24), backgroundColor: COLORS.white },
+  box: {
+    height: pt(80),
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: pt(24),
+    paddingLeft: pt(16),
+    paddingRight: pt(20),
+    borderBottomWidth: pt(4),
+    borderColor: COLORS.weightBlack,
+    backgroundColor: COLORS.accountBack,
+  },
+  url: { ...FONTS.SFProText400, flex: 1, marginRight: pt(16), fontSize: pt(28), color: COLORS.weightBlack },
+  chosen: { color: COLORS.gray14 },
+  share: { width: pt(40), height: pt(40), backgroundColor: 'transparent' },
+})

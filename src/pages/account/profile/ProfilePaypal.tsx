@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getPaypalUrl } from '@/actions/account/account'
+import { getUserInfoData } from '@/actions/account/session'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { COLORS } from '@/core/look/styles'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import { setting } from '@/core/setting'
+import { WebView } from '@/platform/views/WebView'
+import { setLoadingVisible } from '@/store/loading'
+import { useAppDispatch } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
+import { getParams } from '@/utils/appLink'
+
+/** Connects the creator's PayPal account, on PayPal's own pages. */
+export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
+  const dispatch = useAppDispatch()
+  const [uri, setUrl] = useState('')
+  const isDone = useRef(false)
+
+  useEffect(() => {
+    void dispatch(getPaypalUrl({ setUrl }))
+    return () => void dispatch(setLoadingVisible(false))
+  }, [dispatch])
+
+  const follow = ({ url }: { url: string }) => {
+    const error = errorIn(url)
+    const isConnected = url.includes(`${setting('ORIGIN')}/bio/?hashtag=personal`)
+    if (isDone.current || !(error || isConnected)) return
+
+    isDone.current = true
+    if (isConnected) void dispatch(getUserInfoData())
+    if (error) showNoCancelModal({ title: 'Alert', desc: error, okText: 'OK' })
+    navigation.goBack()
+  }
+
+  return (
+    <View style={styles.page}>
+      {!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}
+      <LoadingToast />
+    </View>
+  )
+}
+
+/** What went wrong, as the address of a page tells it. */
+function errorIn(url: string) {
+  const { error } = getParams(url)
+  try {
+    return typeof error === 'string' ? decodeURIComponent(error.replaceAll('+', ' ')) : ''
+  } catch {
+    return ''
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+})

@@ -1,0 +1,82 @@
+import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/native'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import X from 'lucide-react-native/icons/x'
+import { StyleSheet, Text, View } from 'react-native'
+import { setLoginCallBackArrTemp } from '@/actions/account/session'
+import { IconButton } from '@/components/buttons/IconButton'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { openTab } from '@/core/openTab'
+import { trackClick } from '@/core/tracking/track'
+import { useAppDispatch } from '@/store/rootStore'
+
+/** Screens that send whoever has no account back to "SignIn". */
+const FOR_ACCOUNTS = ['Earnings', 'PendingEarnings', 'ConfirmedEarnings', 'Fission', 'Data']
+/** From these the way still leads back to signing in. */
+const STEPS = ['SignIn', 'SignUp', 'VerificationCode']
+
+interface HeadViewProps {
+  /** A back arrow on the left, or a cross on the right. */
+  type?: 'LEFT' | 'RIGHT'
+  tile?: string
+  /** In place of leaving the screen. */
+  onPress?: () => void
+}
+
+/** The top bar of the account screens. */
+export function HeadView({ type = 'RIGHT', tile, onPress }: HeadViewProps) {
+  const leave = useLeave()
+  const isBack = type === 'LEFT'
+  const button = (
+    <IconButton
+      type="image"
+      source={isBack ? ChevronLeft : X}
+      from="navigation"
+      accessibilityLabel={isBack ? 'Back' : 'Close'}
+      style={styles.icon}
+      onPress={onPress ?? leave}
+    />
+  )
+  return (
+    <View style={styles.bar}>
+      <View style={styles.icon}>{isBack && button}</View>
+      <Text numberOfLines={1} accessibilityRole={tile ? 'header' : undefined} style={styles.title}>
+        {tile}
+      </Text>
+      <View style={styles.icon}>{!isBack && button}</View>
+    </View>
+  )
+}
+
+function useLeave() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+
+  return () => {
+    trackClick(dispatch, { eventName: 'sign_in_close', spmCurr: 'vavorudi.si.closed' })
+    const below = navigation.getState()?.routes.at(-2)
+    const screen = (below && getFocusedRouteNameFromRoute(below)) ?? below?.name ?? ''
+    if (!STEPS.includes(screen)) setLoginCallBackArrTemp([])
+    if (FOR_ACCOUNTS.includes(screen) || !below) openTab(navigation, 'Home')
+    else navigation.goBack()
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: pt(40),
+    paddingHorizontal: pt(32),
+  },
+  icon: { width: pt(40), height: pt(40) },
+  title: {
+    ...FONTS.Futura500,
+    flexShrink: 1,
+    marginHorizontal: pt(16),
+    fontSize: pt(36),
+    lineHeight: pt(48),
+    color: COLORS.weightBlack,
+  },
+})

@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { identifyPassword } from '@/actions/account/emailLinks'
+import { useAppDispatch } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
+import { TITLE_RESETPASS } from '@/utils/accountTexts'
+import { AccountPage } from './AccountPage'
+import { HeadView } from './HeadView'
+import { MainButton } from './MainButton'
+import { PassWordFormView } from './PassWordFormView'
+import { TitleView } from './TitleView'
+
+/** Sets a new password for whoever came by a mailed link. */
+export function ResetPwd({ navigation, route }: ScreenProps<'ResetPwd'>) {
+  const dispatch = useAppDispatch()
+  const { token = '' } = route.params ?? {}
+  const [password, setPassword] = useState('')
+
+  const reset = () => {
+    if (!password) return
+    Keyboard.dismiss()
+    void dispatch(identifyPassword({ token, password, navigation }))
+  }
+
+  return (
+    <AccountPage head={<HeadView type="LEFT" />}>
+      <TitleView title={TITLE_RESETPASS} />
+      <PassWordFormView onChange={setPassword} onSubmit={reset} />
+      <MainButton title="Reset" onPress={reset} disabled={!password} />
+    </AccountPage>
+  )
+}

@@ -1,0 +1,120 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, Text } from 'react-native'
+import { auth } from '@/actions/account/signIn'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { showErrorNotificationFeedback } from '@/core/haptics'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { trackClick } from '@/core/tracking/track'
+import { FieldError } from '@/pages/account/FieldError'
+import { useAppDispatch } from '@/store/rootStore'
+import { setSignInJumpTo } from '@/store/userInfo'
+import type { ScreenProps } from '@/types/routes'
+import {
+  ERROR_SIGNIN,
+  LPLACEHOLDER_EMAIL,
+  PLACEHOLDER_EMAIL,
+  PLACEHOLDER_PASS,
+  TITLE_SIGNIN,
+} from '@/utils/accountTexts'
+import { AccountPage } from './AccountPage'
+import { AppleView } from './AppleView'
+import { FormItem, type FormItemHandle } from './FormItem'
+import { HeadView } from './HeadView'
+import { MainButton } from './MainButton'
+import { OtherWay } from './OtherWay'
+import { TitleView } from './TitleView'
+
+export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
+  const dispatch = useAppDispatch()
+  const passwordField = useRef<FormItemHandle>(null)
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [error, setError] = useState('')
+
+  useFocusEffect(
+    useCallback(() => {
+      setEmail('')
+      setPassword('')
+      setError('')
+    }, []),
+  )
+
+  // Where this sign-in was to lead must not decide where a later one goes.
+  useEffect(() => navigation.addListener('beforeRemove', () => dispatch(setSignInJumpTo(''))), [navigation, dispatch])
+
+  const setErrorText = (text: string) => {
+    setError(text)
+    if (text) showErrorNotificationFeedback()
+  }
+
+  const login = () => {
+    Keyboard.dismiss()
+    if (!email || !password) {
+      setErrorText(ERROR_SIGNIN)
+      setPassword('')
+      return
+    }
+    trackClick(dispatch, { eventName: 'sign_in', spmCurr: 'vavorudi.si.singnin' })
+    void dispatch(auth({ username: email, password, navigation, setPassword, setErrorText }))
+  }
+
+  const resetPassword = () => {
+    trackClick(dispatch, { eventName: 'reset_password_jump', spmCurr: 'vavorudi.si.fp_btn' })
+    navigation.navigate('ResetEmail')
+  }
+
+  const signUp = () => {
+    trackClick(dispatch, { eventName: 'sign_up_jump', spmCurr: 'vavorudi.si.singnup' })
+    navigation.navigate('SignUp')
+  }
+
+  return (
+    <AccountPage head={<HeadView />} foot={<AppleView />}>
+      <TitleView title={TITLE_SIGNIN} style={styles.title} />
+      <FormItem
+        value={email}
+        onChangeText={setEmail}
+        placeholder={PLACEHOLDER_EMAIL}
+        longplaceholder={LPLACEHOLDER_EMAIL}
+        isdefaultStyle
+        autoComplete="username"
+        textContentType="username"
+        keyboardType="email-address"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <FormItem
+        ref={passwordField}
+        value={password}
+        onChangeText={setPassword}
+        placeholder={PLACEHOLDER_PASS}
+        isPassWord
+        isdefaultStyle
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        onSubmitEditing={login}
+        style={error !== '' && styles.aboveError}
+      />
+      <FieldError text={error} style={styles.error} />
+      <MainButton title="Sign in" onPress={login} style={error ? styles.belowError : styles.button} />
+      <DefaultButton onPress={resetPassword} style={styles.forgot}>
+        <Text style={styles.forgotText}>Forgot password?</Text>
+      </DefaultButton>
+      <OtherWay question="Don’t have an account?" answer="Sign up." onPress={signUp} />
+    </AccountPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: pt(150) },
+  aboveError: { marginBottom: pt(14) },
+  error: { alignSelf: 'stretch', marginHorizontal: pt(32) },
+  button: { marginTop: pt(28) },
+  belowError: { marginTop: pt(18) },
+  forgot: { marginTop: pt(32), borderBottomWidth: pt(1), borderColor: COLORS.black2 },
+  forgotText: { ...FONTS.SFProText700, fontSize: pt(26), lineHeight: pt(34), color: COLORS.black2 },
+})

@@ -1,0 +1,79 @@
+import { useRef } from 'react'
+import { StyleSheet, TextInput, type TextInputKeyPressEvent, type TextStyle, View } from 'react-native'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+
+interface VerificationCodeInputProps {
+  /** One digit for each box, or nothing. */
+  code: string[]
+  onChange: (code: string[]) => void
+  onSubmit: () => void
+}
+
+/** A box for each digit; the focus follows what is typed and deleted. */
+export function VerificationCodeInput({ code, onChange, onSubmit }: VerificationCodeInputProps) {
+  const boxes = useRef<(TextInput | null)[]>([])
+  const focus = (place: number) => boxes.current[place]?.focus()
+
+  const change = (place: number, text: string) => {
+    if (/\D/.test(text)) return
+    const next = [...code]
+    next[place] = text
+    onChange(next)
+    if (text) focus(place + 1)
+    else focus(next.some(Boolean) ? place - 1 : 0)
+  }
+
+  const press = (place: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent
+    if (key === 'Backspace') {
+      // Wherever the cursor stands. A browser would delete once more, in the box that gets the focus.
+      event.preventDefault()
+      if (code[place]) change(place, '')
+      else focus(place - 1)
+    } else if (code[place] && code[place + 1] === '') {
+      // After a deletion the cursor stands in a full box, before the gap.
+      change(place + 1, key)
+    }
+  }
+
+  return (
+    <View style={styles.row}>
+      {code.map((digit, place) => (
+        <TextInput
+          // biome-ignore lint/suspicious/noArrayIndexKey: the boxes keep their places
+          key={place}
+          ref={box => {
+            boxes.current[place] = box
+          }}
+          accessibilityLabel={`Digit ${place + 1} of ${code.length}`}
+          value={digit}
+          maxLength={1}
+          keyboardType="number-pad"
+          autoComplete="off"
+          onChangeText={text => change(place, text)}
+          onKeyPress={event => press(place, event)}
+          onSubmitEditing={onSubmit}
+          style={styles.box as TextStyle}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  box: {
+    ...FONTS.SFProText500,
+    width: pt(72),
+    height: pt(80),
+    marginHorizontal: pt(8),
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    borderRadius: pt(8),
+    textAlign: 'center',
+    fontSize: pt(48),
+    color: COLORS.weightBlack,
+    backgroundColor: COLORS.gray8,
+  } as TextStyle,
+})

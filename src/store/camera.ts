@@ -6,7 +6,7 @@ const initialState = {
 }
 
 export const cameraSlice = createSlice({
-  name: 'Server',
+  name: 'Camera',
   initialState,
   reducers: setters(initialState),
 })

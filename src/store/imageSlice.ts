@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 export type RememberedFit = 'contain' | 'cover'
 
 export const imageSlice = createSlice({
-  name: 'remoteStorage',
+  name: 'imageSlice',
   initialState: {
     /** How each product picture fits its frame, decided at its first load. */
     imageDictionaries: {} as Record<string, RememberedFit>,

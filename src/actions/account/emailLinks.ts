@@ -30,7 +30,7 @@ interface EmailLink {
 
 /** Finishes a sign-up from the link in the e-mail and signs the new account in. */
 export const checkSignupEmailparams = createAppAsyncThunk(
-  'User/checkUserName',
+  'User/checkSignupEmailparams',
   async ({ token, client_id, redirectUri, navigation }: EmailLink & { client_id: string }, { dispatch }) => {
     try {
       const check = await _get<{ code: string }>({ apiUrl: '/verify-email', auth: true, data: { token, client_id } })
@@ -69,7 +69,7 @@ const MAIL_SENT: { [Kind in LOGIN_STATUS_PAGE]?: LOGIN_STATUS_PAGE } = {
 
 /** Asks for a new e-mail in place of one whose link is of no use any more. */
 export const reSendEmail = createAppAsyncThunk(
-  'User/checkUserName',
+  'User/reSendEmail',
   async ({ token, redirectUri, type, navigation }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
@@ -124,7 +124,7 @@ export const identifyEmail = createAppAsyncThunk(
 
 /** Opens the screen for a new password when the mailed link is still good. */
 export const checkResetPswToken = createAppAsyncThunk(
-  'User/checkUserName',
+  'User/checkResetPswToken',
   async ({ token, redirectUri, navigation }: EmailLink) => {
     try {
       await _get({ apiUrl: '/auth/check-email-token', auth: true, data: { token } })

@@ -15,7 +15,7 @@ export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async
 
 /** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */
 export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
-  'User/getUserInfoData',
+  'User/getUserInfoDataAndMyTemplateData',
   async ({ navigation }: { navigation?: Navigation } = {}, { dispatch, getState }) => {
     await dispatch(getUserInfoData()).unwrap()
     void dispatch(getMyTemplateData())

@@ -69,7 +69,7 @@ interface CodeCheck {
 
 /** Has the code checked; false when no verdict came. */
 export const verifyCode = createAppAsyncThunk(
-  'User/sendEmailCode',
+  'User/verifyCode',
   async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {

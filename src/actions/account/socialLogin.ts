@@ -73,7 +73,7 @@ interface TikTokLogin {
 
 /** Connects the TikTok account that the phone has just logged in to. */
 export const getTTAuth = createAppAsyncThunk(
-  'User/getAuth',
+  'User/getTTAuth',
   async ({ code, data, navigation }: TikTokLogin, { dispatch, getState }) => {
     dispatch(setFetchingAuth(true))
     try {

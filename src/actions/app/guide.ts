@@ -102,7 +102,7 @@ export const setNewGuidData = (key: BubbleKey) => void rootStore.dispatch(setBub
 
 /** Loads the account's marks. */
 export const getBubbleIsGuideShow = createAppAsyncThunk(
-  'Guide/getIsGuideShow',
+  'Guide/getBubbleIsGuideShow',
   async (_: undefined, { dispatch, getState }) => {
     dispatch(setFetchingGuide(true))
     await joinBubbleMarks(dispatch, getState)
@@ -111,7 +111,7 @@ export const getBubbleIsGuideShow = createAppAsyncThunk(
 )
 
 export const setBubbleIsGuideShow = createAppAsyncThunk(
-  'Guide/setIsGuideShow',
+  'Guide/setBubbleIsGuideShow',
   async ({ key }: { key: BubbleKey }, { dispatch, getState }) => {
     const { guide, userInfo } = getState()
     const done = { [key]: { status: 'done' } }

@@ -8,9 +8,9 @@ import {
   setRecent7DaysMetricsData,
 } from '@/store/home'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { CreatorCenterItem } from '@/types/home'
-import type { MetricsAnswer } from '@/types/metrics'
-import type { BillSummary } from '@/types/money'
+import { lessonList } from '@/utils/answers/lessons'
+import { metricsAnswer } from '@/utils/answers/metrics'
+import { billSummary } from '@/utils/answers/money'
 import { metricsDay } from '@/utils/metricsDay'
 
 // Whatever fails here leaves on screen what was loaded last.
@@ -21,13 +21,9 @@ export const getRecent7DaysMetricsUserCore = createAppAsyncThunk(
     dispatch(setFetchHomeDataFetching(true))
     try {
       const now = dayjs()
-      const answer = await _get<MetricsAnswer>({
-        apiUrl: '/kelpa/v3/metrics/user/core',
-        bio: true,
-        data: { beginDate: metricsDay(now.subtract(30, 'day').unix()), endDate: metricsDay(now.unix()) },
-      })
-      dispatch(setRecent7DaysMetricsData(answer.data.data))
-    } catch {
+      const data = { beginDate: metricsDay(now.subtract(30, 'day').unix()), endDate: metricsDay(now.unix()) }
+      const metrics = await _get({ apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }, metricsAnswer)
+      dispatch(setRecent7DaysMetricsData(metrics))
     } finally {
       dispatch(setFetchHomeDataFetching(false))
     }
@@ -39,9 +35,8 @@ export const getCreatorCenterData = createAppAsyncThunk(
   async (_: undefined, { dispatch }) => {
     dispatch(setFetchHomeDataFetching(true))
     try {
-      const answer = await _get<{ data?: CreatorCenterItem[] }>({ apiUrl: '/kelpa/v1/creator/center' })
-      dispatch(setCreatorCenterData(answer.data.data.data ?? []))
-    } catch {
+      const lessons = await _get({ apiUrl: '/kelpa/v1/creator/center' }, lessonList)
+      dispatch(setCreatorCenterData(lessons.data))
     } finally {
       dispatch(setFetchHomeDataFetching(false))
     }
@@ -52,8 +47,8 @@ export const getCreatorCenterData = createAppAsyncThunk(
 export const getBillSummary = createAppAsyncThunk(
   'Earnings/getBillSummary',
   async ({ isHome = true }: { isHome?: boolean } | undefined = {}, { dispatch }) => {
-    const load = async (data?: { startUtc: number; endUtc: number }) =>
-      (await _get<BillSummary>({ apiUrl: '/kelpa/v2/bill/summary', data })).data.data
+    const load = (data?: { startUtc: number; endUtc: number }) =>
+      _get({ apiUrl: '/kelpa/v2/bill/summary', data }, billSummary)
 
     dispatch(setFetchHomeDataFetching(true))
     try {
@@ -61,7 +56,6 @@ export const getBillSummary = createAppAsyncThunk(
       if (!isHome) return
       const now = dayjs()
       dispatch(setNewBillSummaryData(await load({ startUtc: now.subtract(1, 'day').unix(), endUtc: now.unix() })))
-    } catch {
     } finally {
       dispatch(setFetchHomeDataFetching(false))
     }

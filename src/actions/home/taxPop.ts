@@ -1,13 +1,12 @@
 import { _get } from '@/core/client/client'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setEnvelopeAlert } from '@/store/taxPop'
+import { flag, recordOf } from '@/utils/read'
 
-/** Asks whether the creator still owes a tax document. */
+const taxStatus = recordOf({ envelopeAlert: flag })
+
+/** Asks whether the creator still owes a tax document; without an answer the last one stays. */
 export const getTaxStatus = createAppAsyncThunk('tax/getTaxStatus', async (_: undefined, { dispatch }) => {
-  try {
-    const answer = await _get<{ envelopeAlert?: boolean }>({ apiUrl: '/kelpa/v2/userinfo/status', user: true })
-    dispatch(setEnvelopeAlert(answer.data.data.envelopeAlert ?? false))
-  } catch {
-    // the last answer stays
-  }
+  const { envelopeAlert } = await _get({ apiUrl: '/kelpa/v2/userinfo/status', user: true }, taxStatus)
+  dispatch(setEnvelopeAlert(envelopeAlert))
 })

@@ -49,7 +49,7 @@ export const getRetailersList = createAppAsyncThunk(
 
 /** Loads the floors of the Retailers tab, one load at a time. */
 export const getRetailersFloorData = createAppAsyncThunk(
-  'Retailers/getRetailersList',
+  'Retailers/getRetailersFloorData',
   async (_: undefined, { dispatch, getState }) => {
     if (getState().retailers.fetchingRetailersFloor) return
     dispatch(setFetchingRetailersFloor(true))

@@ -1,5 +1,7 @@
+import type { Reader } from '@/utils/read'
 import { registerRequest } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
+import { RequestError } from './RequestError'
 import type { ApiResponse, BodyOptions, Method, QueryOptions } from './RequestOptions'
 import { isUnauthorized, send, transport } from './send'
 import { freshToken, tokenAfter } from './sessionToken'
@@ -35,8 +37,27 @@ async function call<Body>(method: Method, options: QueryOptions | BodyOptions): 
   }
 }
 
-export const _get = <Body = unknown>(options: QueryOptions) => call<Body>('get', options)
-export const _delete = <Body = unknown>(options: QueryOptions) => call<Body>('delete', options)
-export const _post = <Body = unknown>(options: BodyOptions) => call<Body>('post', options)
-export const _put = <Body = unknown>(options: BodyOptions) => call<Body>('put', options)
-export const _patch = <Body = unknown>(options: BodyOptions) => call<Body>('patch', options)
+/**
+ * One verb of the client. With a reader it gives the answer's body, fit for the state; a body that is no record at all
+ * counts as a failed request. Without one it gives the bare response.
+ */
+function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
+  function request<Body>(options: Options, read: Reader<Body>): Promise<Body>
+  function request<Body = unknown>(options: Options): Promise<ApiResponse<Body>>
+  async function request(options: Options, read?: Reader<unknown>) {
+    const answer = await call(method, options)
+    if (!read) return answer
+    const body = answer.data.data
+    if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+      throw new RequestError(`${options.apiUrl} answered without a record`)
+    }
+    return read(body)
+  }
+  return request
+}
+
+export const _get = verb<QueryOptions>('get')
+export const _delete = verb<QueryOptions>('delete')
+export const _post = verb<BodyOptions>('post')
+export const _put = verb<BodyOptions>('put')
+export const _patch = verb<BodyOptions>('patch')

@@ -1,11 +1,12 @@
 import { rootStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS, setAnonymousTokenInfo, setAnonymousUserId, setLoginStatus } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
+import { RequestError } from './RequestError'
 import { requestTokens } from './requestTokens'
 
 async function login(headers?: Record<string, string>) {
   const guest = await requestTokens('/auth/login', { type: 'AnonymousGrant' }, headers)
-  if (!guest) throw new Error('The guest login was refused')
+  if (!guest) throw new RequestError('The guest login was refused')
 
   const { dispatch, getState } = rootStore
   dispatch(setAnonymousTokenInfo(guest))

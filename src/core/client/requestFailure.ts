@@ -1,10 +1,22 @@
 import { isAxiosError } from 'axios'
-import type { ErrorBody } from '@/types/common'
+import { reportMistake } from '@/platform/system/crash'
+import { maybe, number, recordOf, text } from '@/utils/read'
+import { RequestError } from './RequestError'
 
-/** What a failed request tells, for those who show it. */
+const refusal = recordOf<{ code: number | undefined; message: string; error: string }>({
+  code: maybe(number),
+  message: text,
+  error: text,
+})
+
+/**
+ * What a failed request tells, for those who show it. Any other error that was caught with it is a mistake of ours:
+ * it is reported, and the creator sees what a lost connection would show.
+ */
 export function requestFailure(error: unknown) {
-  const { response, code } = isAxiosError<ErrorBody>(error) ? error : {}
-  const body = response?.data
+  if (!isAxiosError(error) && !(error instanceof RequestError)) reportMistake(error)
+  const { response, code } = isAxiosError<unknown>(error) ? error : {}
+  const body = refusal(response?.data)
   const status = response?.status ?? 0
   return {
     /** A newer request took its place, or its screen has gone: nothing to tell anybody. */
@@ -14,9 +26,9 @@ export function requestFailure(error: unknown) {
     /** A service refused it for a reason of its own. */
     isRefusal: status >= 400 && status < 500,
     /** The service's reason; NaN when it gave none. */
-    code: Number(body?.code),
+    code: body.code ?? Number.NaN,
     /** The service's words, which may be empty. */
-    text: body?.message || body?.error || '',
+    text: body.message || body.error,
     body,
   }
 }

@@ -6,6 +6,7 @@ import type { TokenRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
 import { clientActions } from './clientActions'
 import { guestLogin } from './guestLogin'
+import { RequestError } from './RequestError'
 import { requestTokens } from './requestTokens'
 
 let home: Pick<Navigation, 'dispatch'> | undefined
@@ -55,13 +56,13 @@ const renewToken = shared(async () => {
     clientActions.endSession()
     home?.dispatch(CommonActions.navigate('SignIn', undefined, { pop: true }))
   }
-  throw new Error('The session has ended')
+  throw new RequestError('The session has ended')
 })
 
 /** Replaces a token that a service has refused. Where that fails, the app goes on as a guest, back on its tabs. */
 const replaceToken = shared(async () => {
   const used = currentTokens()
-  if (!used) throw new Error('Nobody is signed in')
+  if (!used) throw new RequestError('Nobody is signed in')
   try {
     return await renewToken()
   } catch (error) {

@@ -1,5 +1,6 @@
 import type { Fault } from '../server/http/faults'
 import type { LoggedRequest } from '../server/http/requestLog'
+import type { SeedName } from '../server/seed/seedWorld'
 import type { startWorld } from '../server/startWorld'
 import type { Mail, TokenRules } from '../server/world'
 
@@ -23,7 +24,8 @@ export function worldOf({ address, world }: Services) {
   return {
     /** Every record, to look at and to change: `world.records.accounts['u-ana']`. */
     records: world,
-    reset: () => control('POST', 'reset', {}),
+    /** Brings the first records back; `reset('full')` brings thousands of everything. */
+    reset: (seed?: SeedName) => control('POST', 'reset', { seed }),
     /** Lets the next requests to a path fail, hang, break off or answer late. */
     fault: (fault: Fault) => control('POST', 'faults', fault),
     tokens: (rules: TokenControl) => control('POST', 'tokens', rules),

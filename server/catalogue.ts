@@ -3,6 +3,8 @@ import type { Category, Commission, Product, Retailer } from '@/types/product'
 import { HERE } from './http/addresses'
 import type { Account, World } from './world'
 
+const currencyCodes: Record<string, string> = { $: 'USD', '€': 'EUR', '£': 'GBP', C$: 'CAD', '¥': 'JPY' }
+
 /** What an order over this price earns with a retailer. */
 export function commissionOf(retailer: Retailer, price: number): Commission {
   const rate = Number(retailer.displayCommissionRate)
@@ -10,8 +12,8 @@ export function commissionOf(retailer: Retailer, price: number): Commission {
     commissionType: retailer.method,
     commissionMax: rate,
     commissionAmountMax: retailer.method === 'Percentage' ? Math.round((price * rate) / 100) : rate * 100,
-    currencySymbol: '$',
-    currencyCode: 'USD',
+    currencySymbol: retailer.currencySymbol,
+    currencyCode: currencyCodes[retailer.currencySymbol] ?? '',
     countries: retailer.country,
     lockDescription: retailer.lockDescription,
     detail: retailer.detail,
@@ -77,3 +79,6 @@ export const withSavedMark = (account: Account, product: Product): Product => ({
   ...product,
   isCollect: account.savedProducts.includes(product.sku.skuProductId),
 })
+
+/** Files names as a reader looks for them, whatever their case and accents. */
+export const byName = new Intl.Collator('en').compare

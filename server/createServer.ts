@@ -6,7 +6,7 @@ import { type Fault, injectFaults } from './http/faults'
 import { demandToken } from './http/logins'
 import { Refusal } from './http/refusals'
 import { type LoggedRequest, logRequests } from './http/requestLog'
-import { seedWorld } from './seed/seedWorld'
+import { type SeedName, seedWorld } from './seed/seedWorld'
 import { accountService } from './services/account'
 import { activityService } from './services/activity'
 import { billService } from './services/bill'
@@ -74,7 +74,7 @@ const services: ServiceGroup[] = [
 const MEGABYTE = 1024 * 1024
 
 /** One world of its own: all services with their state, and the controls for tests. */
-export function createServer() {
+export function createServer(seed?: SeedName) {
   const server = Fastify({
     trustProxy: true,
     forceCloseConnections: true,
@@ -85,7 +85,7 @@ export function createServer() {
   server.addContentTypeParser('application/json', { parseAs: 'string' }, async (_request: unknown, text: string) =>
     text ? JSON.parse(text) : {},
   )
-  const world = seedWorld()
+  const world = seedWorld(seed)
   const log: LoggedRequest[] = []
   const faults: Fault[] = []
 

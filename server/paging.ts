@@ -10,13 +10,23 @@ export function numberedPage<Item>(items: Item[], { page = '1', count = '10' }: 
   return items.slice(start, start + Number(count))
 }
 
+/** How many of the next entries may disappear between two pages. */
+const SPARE = 20
+
 /**
- * A page of a list that may change meanwhile. The cursor names all that is left to show, so nothing is repeated or
- * skipped when entries come and go between two pages.
+ * A page of a list that may change meanwhile. The cursor names the entries that come next: the first one that is still
+ * there begins the next page, so nothing is repeated or skipped when entries come and go.
  */
 export function cutPage<Item>(items: Item[], idOf: (item: Item) => string, count: number, cursor = '') {
-  const isThere = (item: Item | undefined): item is Item => item !== undefined
-  const left = cursor ? cursor.split('.').map(id => items.find(item => idOf(item) === id)) : items
-  const rest = left.filter(isThere)
-  return { data: rest.slice(0, count), cursor: rest.slice(count).map(idOf).join('.') }
+  const next = cursor.split('.')
+  const start = cursor ? items.findIndex(item => next.includes(idOf(item))) : 0
+  if (start < 0) return { data: [], cursor: '' }
+  const end = start + count
+  return {
+    data: items.slice(start, end),
+    cursor: items
+      .slice(end, end + SPARE)
+      .map(idOf)
+      .join('.'),
+  }
 }

@@ -17,15 +17,16 @@ async function anna() {
 
 const ids = (entries: FeedEntry[]) => entries.map(({ id }) => id)
 
-test('pinned entries lead the feed, and a page repeats nothing after a deletion', async () => {
+test('pinned entries lead the feed, and a page repeats and skips nothing after deletions', async () => {
   const ana = await anna()
   const first = await ana.feed()
   expect(first.data.map(({ isTop }) => isTop)).toEqual([true, true, ...Array(8).fill(false)])
 
-  await ana.ask('DELETE', `/main/kelpa/v2/feeds/batch?ids=${first.data[4]?.id}`)
+  const next = ana.world.accounts['u-ana']?.feed[10]
+  await ana.ask('DELETE', `/main/kelpa/v2/feeds/batch?ids=${first.data[4]?.id}&ids=${next?.id}`)
   const second = await ana.feed(`cursor=${first.pagination.cursor}`)
-  expect(second).toMatchObject({ data: { length: 4 }, pagination: { cursor: '' } })
-  expect(new Set([...ids(first.data), ...ids(second.data)]).size).toBe(14)
+  expect(second).toMatchObject({ data: { length: 3 }, pagination: { cursor: '' } })
+  expect(new Set([...ids(first.data), ...ids(second.data)]).size).toBe(13)
 })
 
 test('a new post shows to visitors as long as it has products', async () => {

@@ -1,5 +1,6 @@
 import type { AddressInfo } from 'node:net'
 import { createServer } from './createServer'
+import type { SeedName } from './seed/seedWorld'
 import { serveWebApp } from './webApp'
 
 interface WorldOptions {
@@ -13,7 +14,7 @@ interface WorldOptions {
 
 /** Starts the services, their test controls and, when it was built, the web app on one address. */
 export async function startWorld({ port = 0, host = 'localhost', buildDir }: WorldOptions = {}) {
-  const { server, world } = createServer()
+  const { server, world } = createServer(process.env.SEED as SeedName | undefined)
   if (buildDir) serveWebApp(server, buildDir)
   await server.listen({ port, host })
 

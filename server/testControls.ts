@@ -17,9 +17,9 @@ interface Controlled {
 /** What a test can ask of the services and do to them, below "/_test". */
 export function testControls(server: FastifyInstance, { world, log, faults }: Controlled) {
   server.post<{ Body?: { seed?: SeedName } }>('/reset', ({ body }) => {
+    Object.assign(world, seedWorld(body?.seed))
     log.length = 0
     faults.length = 0
-    Object.assign(world, seedWorld(body?.seed))
     return {}
   })
 

@@ -3,6 +3,7 @@ import type { InjectOptions } from 'fastify'
 import type { LoginAnswer } from '@/types/account'
 import { settings } from '../settings'
 import { createServer } from './createServer'
+import type { SeedName } from './seed/seedWorld'
 
 const key = `-----BEGIN PUBLIC KEY-----\n${settings.RSA_PUBLIC_KEY}\n-----END PUBLIC KEY-----`
 
@@ -13,8 +14,8 @@ export function encrypted(password: string) {
 }
 
 /** A world of its own with somebody who asks its services, as a guest until signed in. */
-export function newVisitor() {
-  const { server, world } = createServer()
+export function newVisitor(seed?: SeedName) {
+  const { server, world } = createServer(seed)
   let token = ''
 
   // biome-ignore lint/suspicious/noExplicitAny: each test knows what it asked for

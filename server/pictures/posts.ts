@@ -255,6 +255,9 @@ const moods = [
 
 const sceneOf = (number: number) => scenes[number % scenes.length] as Scene
 
+/** What a phone films. */
+export const VIDEO_STILL = { width: 800, height: 1422 }
+
 export const postSize = (number: number) => ({ width: 800, height: sceneOf(number).height })
 
 /** The same number always shows the same; another height than the scene's own makes it the still of a video. */

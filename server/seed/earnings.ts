@@ -67,13 +67,13 @@ export function fillAnnasAccounts(world: World, ana: Account) {
   ana.visits = visitsOf(ana)
 }
 
-function transaction(
+export function transaction(
   sourceType: Transaction['sourceType'],
   amount: number,
   age: number,
   state: TransactionState,
 ): StoredTransaction {
-  const eventStartUtc = now() - age * HOUR
+  const eventStartUtc = Math.floor(now() - age * HOUR)
   return {
     amount,
     action: sourceType === 'SourceTypeWithdrawal' ? 'TransactionActionOut' : 'TransactionActionIn',
@@ -119,12 +119,14 @@ function visitsOf(account: Account): Visit[] {
     const visit = ofThatDay[amount % ofThatDay.length]
     if (visit) Object.assign(visit, { orders: visit.orders + 1, commissions: visit.commissions + amount })
   }
-  for (const post of posts) countVisits(post, visits)
+  countVisits(posts, visits)
   return visits
 }
 
-function countVisits(post: Post, visits: Visit[]) {
-  const own = visits.filter(({ postId }) => postId === post.id)
-  post.clicks = own.reduce((sum, { clicks }) => sum + clicks, 0)
-  post.exposure = own.reduce((sum, { impressions }) => sum + impressions, 0)
+export function countVisits(posts: Post[], visits: Visit[]) {
+  const byId = new Map(posts.map(post => [post.id, post]))
+  for (const { postId, clicks, impressions } of visits) {
+    const post = byId.get(postId)
+    if (post) Object.assign(post, { clicks: post.clicks + clicks, exposure: post.exposure + impressions })
+  }
 }

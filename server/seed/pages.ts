@@ -24,7 +24,10 @@ interface Page {
 }
 
 /** Makes a page the way the app does: from the built-in layout, changed, and sent to be saved. */
-function addPage(account: Account, { style, status = 'Draft', texts, socials = [], links = [], avatar, cover }: Page) {
+export function addPage(
+  account: Account,
+  { style, status = 'Draft', texts, socials = [], links = [], avatar, cover }: Page,
+) {
   const tree = makeVid(defaultLayout(style))
   hostDefaultPictures(tree, HERE + settings.STATIC_HOST)
   combineTemplateAndData(tree, { ...texts, socials, links }, style)

@@ -1,3 +1,4 @@
+import type { Cents } from '@/types/common'
 import type { Category, Commission, Picture, Product, ProductMedia, Retailer } from '@/types/product'
 import { categoryPath, commissionOf, shortUrlOf } from '../catalogue'
 import { drawn } from '../pictures/drawings'
@@ -72,14 +73,12 @@ const specialCommissions: Record<string, Partial<Commission>> = {
   'Organic Cotton Tee': { commissionType: 'CommissionUnknown', commissionMax: 0, commissionAmountMax: 0 },
 }
 
-const sizes: Record<string, string[]> = {
-  Maxi: ['XS', 'S', 'M', 'L', 'XL'],
-  Midi: ['XS', 'S', 'M', 'L', 'XL'],
-  Sneakers: ['36', '37', '38', '39', '40', '41'],
-}
+export const CLOTHES_SIZES = ['XS', 'S', 'M', 'L', 'XL']
+export const SHOE_SIZES = ['36', '37', '38', '39', '40', '41']
+const sizes: Record<string, string[]> = { Maxi: CLOTHES_SIZES, Midi: CLOTHES_SIZES, Sneakers: SHOE_SIZES }
 
 /** Ids come back as numbers, so they stay below 2^53. */
-const FIRST_ID = 1_700_000_000_100
+export const FIRST_ID = 1_700_000_000_100
 
 interface Catalogue {
   retailers: Record<string, Retailer>
@@ -91,54 +90,97 @@ export function seedProducts({ retailers, categories }: Catalogue): Record<strin
     const [title, brand, retailerName, categoryName, piece, colour, price, msrp = price] = row
     const retailer = Object.values(retailers).find(({ brandName }) => brandName === retailerName) as Retailer
     const path = categoryPath(categories, ({ name }) => name === categoryName)
-    const [outer, inner] = [path[0] as Category, path.at(-1) as Category]
-    const id = FIRST_ID + index
-    const slug = title.toLowerCase().replace(/\W+/g, '-')
-    const canonicalUrl = `https://${retailer.domain}/p/${slug}`
-
-    const product: Product = {
-      sku: {
-        skuProductId: `${id}`,
-        spuProductId: `${id + 1_000_000}`,
-        skuId: `sku-${slug}`,
-        spuId: `spu-${slug}`,
-        title,
-        brandName: brand,
-        siteName: retailer.brandName,
-        description: `${title} by ${brand} in ${colour}. Sold by ${retailer.brandName}.`,
-        canonicalUrl,
-        stdCateId: outer.id,
-        stdSubCateId: inner.id,
-        stdCateName: outer.name,
-        stdSubCateName: inner.name,
-        price: {
-          price: cents(price),
-          msrp: cents(msrp),
-          discount: msrp > price ? Math.round((1 - price / msrp) * 100) : 0,
-          symbol: '$',
-          currency: 'USD',
-        },
-        resource: { medias: [0, 1, 2].map(view => media(`${id}-${view}`, piece, colour, view)) },
-      },
-      commission: { ...commissionOf(retailer, cents(price)), ...specialCommissions[title] },
-      from: '',
-      shortUrl: title === 'Court Sneaker' ? shortUrlOf(canonicalUrl) : '',
-      isCollect: false,
-    }
+    const product = newProduct({
+      id: FIRST_ID + index,
+      title,
+      brand,
+      retailer,
+      path,
+      piece,
+      colour,
+      price: cents(price),
+      msrp: cents(msrp),
+    })
     const categorySizes = sizes[categoryName]
     const stored: StoredProduct = {
-      product,
+      product: {
+        ...product,
+        commission: { ...product.commission, ...specialCommissions[title] },
+        shortUrl: title === 'Court Sneaker' ? shortUrlOf(product.sku.canonicalUrl) : '',
+      },
       categoryIds: path.map(category => category.id),
       attributes: categorySizes ? { Color: [capital(colour)], Size: categorySizes } : {},
       isDiscontinued: title === DISCONTINUED,
     }
-    return [`${id}`, stored]
+    return [product.sku.skuProductId, stored]
   })
   return Object.fromEntries(products)
 }
 
+interface NewProduct {
+  id: number
+  title: string
+  brand: string
+  retailer: Retailer
+  /** From the outermost category to the product's own. */
+  path: Category[]
+  piece: Piece
+  colour: ColourName
+  price: Cents
+  msrp: Cents
+  /** The last part of its address. */
+  slug?: string
+}
+
+export function newProduct({
+  id,
+  title,
+  brand,
+  retailer,
+  path,
+  piece,
+  colour,
+  price,
+  msrp,
+  ...rest
+}: NewProduct): Product {
+  const [outer, inner] = [path[0] as Category, path.at(-1) as Category]
+  const slug = rest.slug ?? slugOf(title)
+  const commission = commissionOf(retailer, price)
+  return {
+    sku: {
+      skuProductId: `${id}`,
+      spuProductId: `${id + 1_000_000}`,
+      skuId: `sku-${slug}`,
+      spuId: `spu-${slug}`,
+      title,
+      brandName: brand,
+      siteName: retailer.brandName,
+      description: `${title} by ${brand} in ${colour}. Sold by ${retailer.brandName}.`,
+      canonicalUrl: `https://${retailer.domain}/p/${slug}`,
+      stdCateId: outer.id,
+      stdSubCateId: inner.id,
+      stdCateName: outer.name,
+      stdSubCateName: inner.name,
+      price: {
+        price,
+        msrp,
+        discount: msrp > price ? Math.round((1 - price / msrp) * 100) : 0,
+        symbol: commission.currencySymbol,
+        currency: commission.currencyCode,
+      },
+      resource: { medias: [0, 1, 2].map(view => media(`${id}-${view}`, piece, colour, view)) },
+    },
+    commission,
+    from: '',
+    shortUrl: '',
+    isCollect: false,
+  }
+}
+
+export const slugOf = (title: string) => title.toLowerCase().replace(/\W+/g, '-')
 const cents = (dollars: number) => Math.round(dollars * 100)
-const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
+export const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
 
 function media(id: string, piece: Piece, colour: ColourName, view: number): ProductMedia {
   const url = drawn('product', { piece, colour, view })

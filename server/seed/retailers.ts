@@ -43,15 +43,21 @@ const longConditions: RateRow[] = [
 
 const idOf = (name: string) => `r-${name.toLowerCase().replace(/\W+/g, '-')}`
 
-function retailer(name: string, domain: string, method: Retailer['method'], rate: number): Retailer {
-  const unit = method === 'Percentage' ? `${rate}%` : `$${rate}`
+export function newRetailer(
+  name: string,
+  domain: string,
+  method: Retailer['method'],
+  rate: number,
+  currencySymbol = '$',
+): Retailer {
+  const unit = method === 'Percentage' ? `${rate}%` : `${currencySymbol}${rate}`
   return {
     id: idOf(name),
     brandName: name,
     domain,
     link: `https://${domain}/`,
     method,
-    currencySymbol: '$',
+    currencySymbol,
     displayCommissionRate: `${rate}`,
     maxCommissionRate: `${rate}`,
     priority: 'LevelDefault',
@@ -65,8 +71,8 @@ function retailer(name: string, domain: string, method: Retailer['method'], rate
 
 export function seedRetailers(): Record<string, Retailer> {
   const retailers = [
-    ...byRate.map(([name, domain, rate]) => retailer(name, domain, 'Percentage', rate)),
-    ...byAmount.map(([name, domain, amount]) => retailer(name, domain, 'Amount', amount)),
+    ...byRate.map(([name, domain, rate]) => newRetailer(name, domain, 'Percentage', rate)),
+    ...byAmount.map(([name, domain, amount]) => newRetailer(name, domain, 'Amount', amount)),
   ]
   Object.assign(retailers[0] as Retailer, { detail: longConditions, country: [...COUNTRIES, 'New Zealand', 'Ireland'] })
   return Object.fromEntries(retailers.map(entry => [entry.id, entry]))

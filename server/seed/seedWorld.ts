@@ -1,8 +1,10 @@
+import { Refusal } from '../http/refusals'
 import type { Account, World } from '../world'
 import { seedAccounts } from './accounts'
 import { seedCategories } from './categories'
 import { fillAnnasAccounts } from './earnings'
 import { seedActivities, seedRetailerFloors, seedStoreFloors } from './floors'
+import { fillUp } from './full/fillUp'
 import { seedLessons } from './lessons'
 import { addAnnasPages, addOliviasPages } from './pages'
 import { seedProducts } from './products'
@@ -11,10 +13,21 @@ import { seedRetailers } from './retailers'
 import { fillAnnasShop } from './shop'
 import { mediaOf } from './socialMedia'
 
-/** "empty" has the same accounts, but nobody owns anything and there is nothing to browse. */
-export type SeedName = 'default' | 'empty'
+const seeds = {
+  /** The same accounts, but nobody owns anything and there is nothing to browse. */
+  empty: () => {},
+  default: fill,
+  /** Thousands of everything, most of it Anna's. */
+  full: (world: World) => {
+    fill(world)
+    fillUp(world)
+  },
+}
+export type SeedName = keyof typeof seeds
 
 export function seedWorld(seed: SeedName = 'default'): World {
+  if (!Object.hasOwn(seeds, seed))
+    throw new Refusal(3, `There is no seed "${seed}", only ${Object.keys(seeds).join(', ')}.`)
   const world: World = {
     version: { name: '1.8.0', forceUpdate: false },
     accounts: seedAccounts(),
@@ -32,7 +45,7 @@ export function seedWorld(seed: SeedName = 'default'): World {
     lessons: [],
     referral: seedReferralProgram(),
   }
-  if (seed === 'default') fill(world)
+  seeds[seed](world)
   return world
 }
 

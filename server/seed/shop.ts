@@ -5,7 +5,7 @@ import { drawn } from '../pictures/drawings'
 import { postSize } from '../pictures/posts'
 import { newPostEntry, setProducts, sourceIdOf } from '../shop'
 import { typeUrl } from '../typeUrl'
-import type { Account, World } from '../world'
+import type { Account, StoredCollection, World } from '../world'
 import { DISCONTINUED } from './products'
 
 const DAY = 24 * 3600 * 1000
@@ -36,6 +36,13 @@ export function pictureOfPost(number: number, title = '', isVideo = false): NewP
     },
   }
 }
+
+export const contentOf = (entry: FeedEntry, isTop = false): StoredCollection['contents'][number] => ({
+  type: entry.type,
+  sourceId: sourceIdOf(entry),
+  uniqueCode: newId('content'),
+  isTop,
+})
 
 type Row =
   { picture: number; products: string[]; isVideo?: true; isTop?: true } | { product: string; from?: Product['from'] }
@@ -74,9 +81,6 @@ export function fillAnnasShop(world: World, ana: Account) {
     return { ...entry, isTop: !!row.isTop } as FeedEntry
   })
 
-  const contentOf = (entry: FeedEntry, isTop = false) => {
-    return { type: entry.type, sourceId: sourceIdOf(entry), uniqueCode: newId('content'), isTop }
-  }
   ana.collections = [
     {
       id: newId('collection'),

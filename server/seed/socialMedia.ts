@@ -1,6 +1,6 @@
 import type { SocialMedia } from '@/types/feed'
 import { drawn } from '../pictures/drawings'
-import { postSize } from '../pictures/posts'
+import { postSize, VIDEO_STILL } from '../pictures/posts'
 import type { SocialPlatform } from '../world'
 
 const kinds: SocialMedia['mediaType'][] = ['IMAGE', 'CAROUSEL_ALBUM', 'VIDEO', 'IMAGE', 'AUDIO']
@@ -11,8 +11,10 @@ const COUNT = 23
 /** What a connected account has posted there; one of it can't be imported. */
 export const mediaOf = (platform: SocialPlatform): SocialMedia[] =>
   Array.from({ length: COUNT }, (_, index) => {
-    const picture = drawn('post', { number: index + 18 })
     const mediaType = platform === 'Tiktok' ? 'VIDEO' : (kinds[index % kinds.length] as SocialMedia['mediaType'])
+    const number = index + 18
+    const size = mediaType === 'VIDEO' ? VIDEO_STILL : postSize(number)
+    const picture = drawn('post', { number, height: size.height })
     return {
       id: `${platform.toLowerCase()}-${index + 1}`,
       mediaType,
@@ -22,6 +24,6 @@ export const mediaOf = (platform: SocialPlatform): SocialMedia[] =>
       permalink: `https://${platform.toLowerCase()}.example/p/${index + 1}`,
       status: index === 4 ? 'PostUnpublished' : 'PostTypesDisplay',
       type: mediaType === 'VIDEO' ? 'Video' : 'Image',
-      ...postSize(index + 18),
+      ...size,
     }
   })

@@ -4,7 +4,7 @@ import type { Collection, FeedEntry } from '@/types/feed'
 import { notFound } from '../http/refusals'
 import { newId } from '../newId'
 import { cutPage } from '../paging'
-import { entryFor, isSource, pinnedFirst } from '../shop'
+import { entryFor, pinnedFirst, sourceIdOf } from '../shop'
 import type { Account, StoredCollection } from '../world'
 
 interface SentContent {
@@ -107,8 +107,11 @@ function findCollection(account: Account, id: Id) {
 
 /** What left the shop has left its collections too. */
 export function entriesOf(account: Account, { contents }: StoredCollection): FeedEntry[] {
+  const keyOf = (type: string, sourceId: Id) => `${type} ${sourceId}`
+  // A product may stand in the shop twice: its newest entry, the first one, counts.
+  const inShop = new Map(account.feed.toReversed().map(entry => [keyOf(entry.type, sourceIdOf(entry)), entry]))
   return pinnedFirst(contents).flatMap(content => {
-    const entry = account.feed.find(entry => isSource(content, entry))
+    const entry = inShop.get(keyOf(content.type, content.sourceId))
     return entry ? [{ ...entryFor(account, entry), uniqueCode: content.uniqueCode, isTop: content.isTop }] : []
   })
 }

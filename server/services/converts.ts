@@ -34,7 +34,7 @@ export function convertService(server: FastifyInstance, world: World) {
 }
 
 /** Our own copies of the shops name the real one in their path. */
-function shopPage(address: string) {
+export function shopPage(address: string) {
   try {
     const { hostname, pathname } = new URL(/^https?:/i.test(address) ? address : `https://${address}`)
     const [, domain = hostname, path = pathname] = pathname.match(/^\/pages\/\w+\/shop\/([^/]+)(.*)$/) ?? []

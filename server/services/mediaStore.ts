@@ -6,10 +6,10 @@ import { HERE } from '../http/addresses'
 import { Refusal } from '../http/refusals'
 import { sendFile } from '../http/sendFile'
 import { drawn, fileAt, MEDIA } from '../pictures/drawings'
+import { VIDEO_STILL } from '../pictures/posts'
 import type { World } from '../world'
 
 const LARGEST_VIDEO = 200 * 1024 * 1024
-const STILL = { width: 800, height: 1422 }
 
 /** Takes the creators' pictures and videos. */
 export function mediaStoreService(server: FastifyInstance, world: World) {
@@ -23,7 +23,7 @@ export function mediaStoreService(server: FastifyInstance, world: World) {
     const size = sizeOfPicture(content)
     world.files.set(name, { type: size ? `image/${size.type}` : 'video/mp4', content })
 
-    const { width, height } = size ?? STILL
+    const { width, height } = size ?? VIDEO_STILL
     return {
       data: {
         path: `${HERE}${MEDIA}/${name}`,
@@ -52,9 +52,9 @@ function sizeOfPicture(content: Buffer) {
 /** Nothing here can read a video, so its covers are drawn. */
 const stills = (seed: number) =>
   [0, 1, 4].map((scene, index) => ({
-    Url: drawn('post', { number: scene + 9 * (seed % 7), height: STILL.height }),
-    Width: STILL.width,
-    Height: STILL.height,
+    Url: drawn('post', { number: scene + 9 * (seed % 7), height: VIDEO_STILL.height }),
+    Width: VIDEO_STILL.width,
+    Height: VIDEO_STILL.height,
     CaptureTime: index * 4,
   }))
 

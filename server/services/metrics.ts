@@ -39,9 +39,10 @@ export function metricsService(server: FastifyInstance, world: World) {
     const chosen = chosenPlatforms(query)
     const visits = onPlatforms(inRange, chosen)
     const days = daysOf(query)
-    const daily = (ofSeries: Visit[]) => ({
-      daily: days.map(date => ({ date, ...sumOf(ofSeries.filter(({ day }) => day === date)) })),
-    })
+    const daily = (ofSeries: Visit[]) => {
+      const sums = sumsBy(ofSeries, ({ day }) => day)
+      return { daily: days.map(date => ({ date, ...(sums.get(date) ?? NOTHING) })) }
+    }
 
     return {
       total: { ...sumOf(visits), socialType: [...new Set(inRange.map(({ platform }) => `Social${platform}`))] },
@@ -94,12 +95,13 @@ function listBy<Row extends RowFigures>(
   const visits = onPlatforms(visitsWithin(account, query), chosenPlatforms(query)).filter(
     ({ postId }) => (query.postId ?? '0') === '0' || postId === query.postId,
   )
-  const rows = [...new Set(visits.map(visit => visit[key]))].map(id => {
-    const { impressions, clicks, orders, commissions } = sumOf(visits.filter(visit => visit[key] === id))
-    return { ...describe(id), impression: impressions, click: clicks, order: orders, commission: commissions } as Row
-  })
+  const rows = [...sumsBy(visits, visit => visit[key])].map(([id, { impressions, clicks, orders, commissions }]) => ({
+    id,
+    figures: { impression: impressions, click: clicks, order: orders, commission: commissions },
+  }))
+  const shown = numberedPage(sorted(rows, query.sort), { page: query.page, count: query.pageSize })
   return {
-    data: numberedPage(sorted(rows, query.sort), { page: query.page, count: query.pageSize }),
+    data: shown.map(({ id, figures }) => ({ ...describe(id), ...figures }) as Row),
     pagination: { total: rows.length },
     total: sumOf(visits),
   }
@@ -121,20 +123,27 @@ function daysOf({ beginDate = '0', endDate = '0' }: MetricsQuery): Seconds[] {
   return Array.from({ length: Math.max(end - begin, 0) }, (_, index) => (begin + index) * DAY)
 }
 
-function sumOf(visits: MetricsFigures[]): MetricsFigures {
-  const sum = (field: keyof MetricsFigures) => visits.reduce((total, visit) => total + visit[field], 0)
-  return {
-    impressions: sum('impressions'),
-    clicks: sum('clicks'),
-    orders: sum('orders'),
-    commissions: sum('commissions'),
+const NOTHING: MetricsFigures = { impressions: 0, clicks: 0, orders: 0, commissions: 0 }
+
+function sumsBy<Key>(visits: Visit[], keyOf: (visit: Visit) => Key) {
+  const sums = new Map<Key, MetricsFigures>()
+  for (const visit of visits) {
+    const sum = sums.get(keyOf(visit)) ?? { ...NOTHING }
+    sum.impressions += visit.impressions
+    sum.clicks += visit.clicks
+    sum.orders += visit.orders
+    sum.commissions += visit.commissions
+    sums.set(keyOf(visit), sum)
   }
+  return sums
 }
 
+const sumOf = (visits: Visit[]) => sumsBy(visits, () => 'all').get('all') ?? NOTHING
+
 /** "SortTypeClick" goes from high to low, "SortTypeClickAsc" from low to high. */
-function sorted<Row extends RowFigures>(rows: Row[], sort = 'SortTypeClick') {
+function sorted<Row extends { figures: RowFigures }>(rows: Row[], sort = 'SortTypeClick') {
   const [, name = 'Click', isAscending] = sort.match(/^SortType(Impression|Click|Order|Commission)(Asc)?$/) ?? []
   const field = name.toLowerCase() as keyof RowFigures
   const direction = isAscending ? 1 : -1
-  return rows.toSorted((one, other) => direction * (one[field] - other[field]))
+  return rows.toSorted((one, other) => direction * (one.figures[field] - other.figures[field]))
 }

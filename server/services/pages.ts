@@ -71,17 +71,26 @@ function shopPages(server: FastifyInstance, world: World) {
     const range = products().filter(({ sku }) => sku.siteName === retailer.brandName)
     const shown = range.find(({ sku }) => params['*'] && sku.canonicalUrl.endsWith(params['*']))
     const name = retailer.brandName
+    const home = copyOfShop(retailer.link)
+    const menu = button('New in', home, false) + button('Sale', `${home}sale`, false)
 
-    return shown
-      ? page(
-          name,
-          shown.sku.title,
-          pictureOf(shown),
-          priceOf(shown),
-          paragraph(shown.sku.description),
-          button('Add to bag', '#'),
-        )
-      : page(name, 'New in', paragraph(range.length ? '' : 'See what we can do for you.'), grid(range))
+    if (shown) {
+      const others = range.filter(product => product !== shown).slice(0, 4)
+      return page(
+        name,
+        shown.sku.title,
+        pictureOf(shown),
+        priceOf(shown),
+        paragraph(shown.sku.description),
+        button('Add to bag', '#'),
+        grid(others),
+        menu,
+      )
+    }
+    const isSale = params['*'] === 'sale'
+    const offered = isSale ? range.filter(({ sku }) => sku.price.discount > 0) : range
+    const greeting = paragraph(offered.length ? '' : 'See what we can do for you.')
+    return page(name, isSale ? 'Sale' : 'New in', greeting, grid(offered), menu)
   })
 }
 
@@ -91,7 +100,12 @@ function creatorPages(server: FastifyInstance, world: World) {
     if (!account) throw notFound('This page')
     const shown = account.templates.find(({ status }) => status === 'Published')
     const products = account.feed.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
-    return page('KELPA', shown?.data.name || params.name, paragraph(shown?.data.introduction ?? ''), grid(products))
+    return page(
+      'KELPA',
+      shown?.data.name || params.name,
+      paragraph(shown?.data.introduction ?? ''),
+      grid(products.slice(0, 60)),
+    )
   })
 
   server.get<{ Params: { id: Id; templateId: Id } }>('/share/post/:id/:templateId', ({ params }) => {

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
 import type { Category, Product, ProductPage, ProductSearch } from '@/types/product'
-import { findRetailer, withSavedMark } from '../catalogue'
+import { byName, findRetailer, withSavedMark } from '../catalogue'
 import { notFound, Refusal } from '../http/refusals'
 import { cutPage } from '../paging'
 import { postsOf } from '../shop'
@@ -90,14 +90,16 @@ function searchAmong(products: StoredProduct[], { world, account, search }: Sear
 function matches({ product: { sku }, categoryIds, attributes }: StoredProduct, search: Search) {
   const isAmong = (chosen: string[] | undefined, ...values: string[]) =>
     !chosen?.length || chosen.some(value => values.includes(String(value)))
-  const words = search.query?.trim().toLowerCase() ?? ''
+  const text = `${sku.title} ${sku.brandName}`.toLowerCase()
+  const words = (search.query ?? '').toLowerCase().split(/\s+/)
 
   return (
-    `${sku.title} ${sku.brandName}`.toLowerCase().includes(words) &&
+    words.every(word => text.includes(word)) &&
     isAmong(search.categoryIds, ...categoryIds) &&
     isAmong(search.brands, sku.brandName) &&
     isAmong(search.retailers, sku.siteName) &&
-    (!search.discount?.length || search.discount.some(range => isWithin(sku.price.discount, range))) &&
+    (!search.discount?.length ||
+      (sku.price.discount > 0 && search.discount.some(range => isWithin(sku.price.discount, range)))) &&
     (search.attributes ?? []).every(({ key, values }) => isAmong(values, ...(attributes[key] ?? [])))
   )
 }
@@ -123,6 +125,7 @@ function facets(world: World, found: StoredProduct[]) {
   const skus = found.map(({ product }) => product.sku)
   const prices = skus.map(({ price }) => price.price)
   const used = new Set(found.flatMap(({ categoryIds }) => categoryIds))
+  const shops = new Set(skus.map(({ siteName }) => siteName))
   const onlyUsed = (categories: Category[]): Category[] =>
     categories
       .filter(({ id }) => used.has(id))
@@ -131,14 +134,14 @@ function facets(world: World, found: StoredProduct[]) {
   return {
     categories: onlyUsed(world.categories),
     brands: brandsOf(found),
-    retailers: Object.values(world.retailers).filter(({ brandName }) => skus.some(sku => sku.siteName === brandName)),
+    retailers: Object.values(world.retailers).filter(({ brandName }) => shops.has(brandName)),
     price: { min: prices.length ? Math.min(...prices) : 0, max: prices.length ? Math.max(...prices) : 0 },
   }
 }
 
 export const brandsOf = (products: StoredProduct[]) =>
   [...new Set(products.map(({ product }) => product.sku.brandName))]
-    .sort()
+    .sort(byName)
     .map(brandName => ({ id: `brand-${brandName.toLowerCase()}`, brandName }))
 
 export function productIdsOfPost(account: Account, postId: Id | 0 = 0) {

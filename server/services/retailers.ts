@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import type { Retailer } from '@/types/product'
 import { numberedPage, type PageQuery } from '../paging'
 import type { World } from '../world'
+import { shopPage } from './converts'
 
 interface RetailerQuery extends PageQuery {
   method?: Retailer['method']
@@ -34,7 +35,7 @@ export function retailerService(server: FastifyInstance, world: World) {
   })
 
   server.post<{ Body: { link: string } }>('/kelpa/v2/retailers/search', ({ body }) => ({
-    data: Object.values(world.retailers).filter(({ domain }) => body.link.includes(domain)),
+    data: Object.values(world.retailers).filter(({ domain }) => domain === shopPage(body.link).domain),
   }))
 
   server.get('/kelpa/v2/banner/banners', () => ({ data: world.retailerFloors }))

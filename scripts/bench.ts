@@ -25,9 +25,16 @@ export async function bench() {
     const [app = 0, empty = 0] = await startTimes(browser, [resolve('dist/web'), resolve('dist/empty')])
     report('Start, slow processor', `${ms(app)}, ${(app / empty).toFixed(2)} × an empty app (goal: 1.5)`)
 
-    const { drawn, saved, longestHold } = await stateChange(browser, testBuild)
-    report('State change in 3 MB', `drawn after ${ms(drawn)}, saved after ${ms(saved)}`)
-    report('  holds the screen for', `${ms(longestHold)} (goal: 8 ms)`)
+    const { text, row } = await stateChange(browser, testBuild)
+    for (const [name, { drawn, saved, longestHold }] of [
+      ['State change in 3 MB', text],
+      ['One row more in 900 KB', row],
+    ] as const) {
+      report(
+        name,
+        `holds the screen for ${ms(longestHold)} (goal: 8 ms), drawn after ${ms(drawn)}, saved after ${ms(saved)}`,
+      )
+    }
 
     for (const list of ['Empty boxes', 'Masonry list'] as const) {
       const { late, memory } = await scrollFrames(browser, testBuild, list)

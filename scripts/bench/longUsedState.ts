@@ -31,10 +31,13 @@ const record = (id: number) => ({
 const KILOBYTE = 1000
 const recordSize = JSON.stringify(record(1000)).length
 
+const records = (kilobytes: number) =>
+  Array.from({ length: (kilobytes * KILOBYTE) / recordSize }, (_, id) => record(id))
+
 /** A state of 3 MB, as years of use leave it on a phone. */
-export const longUsedState = Object.fromEntries(
-  Object.entries(KILOBYTES).map(([slice, kilobytes]) => [
-    slice,
-    { seenBefore: Array.from({ length: (kilobytes * KILOBYTE) / recordSize }, (_, id) => record(id)) },
-  ]),
-)
+export const longUsedState = {
+  ...Object.fromEntries(
+    Object.entries(KILOBYTES).map(([slice, kilobytes]) => [slice, { seenBefore: records(kilobytes) }]),
+  ),
+  kelpaStore: { productList: { data: records(KILOBYTES.kelpaStore) } },
+}

@@ -6,33 +6,51 @@ import { longUsedState } from './longUsedState'
 import { median } from './median'
 
 const RUNS = 9
+const SLOWDOWN = 4
 
-/** What one change costs in a state of 3 MB. */
+/** What one change costs in a state of 3 MB: of a short text, and of a list of 900 KB that gets one more row. */
 export async function stateChange(browser: Browser, buildDir: string) {
   const services = await startWorld({ buildDir })
   const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
+  const session = await page.context().newCDPSession(page)
   const app = phoneWith(page, worldOf(services))
   await app.saveState(longUsedState)
   await app.open()
   await page.waitForTimeout(2000)
 
-  const runs = []
-  for (let run = 0; run < RUNS; run++) runs.push(await page.evaluate(changeState, `dress ${run}`))
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  const text = []
+  const row = []
+  for (let run = 0; run < RUNS; run++) {
+    text.push(await page.evaluate(changeState, 'text' as const))
+    row.push(await page.evaluate(changeState, 'row' as const))
+  }
   await page.close()
   await services.close()
-  return {
-    drawn: median(runs.map(({ drawn }) => drawn)),
-    saved: median(runs.map(({ saved }) => saved)),
-    longestHold: median(runs.map(({ longestHold }) => longestHold)),
-  }
+  return { text: medians(text), row: medians(row) }
 }
 
+type Times = Awaited<ReturnType<typeof changeState>>
+
+const medians = (runs: Times[]): Times => ({
+  drawn: median(runs.map(({ drawn }) => drawn)),
+  saved: median(runs.map(({ saved }) => saved)),
+  longestHold: median(runs.map(({ longestHold }) => longestHold)),
+})
+
 /** Runs in the page. Gives milliseconds. */
-async function changeState(query: string) {
+async function changeState(kind: 'text' | 'row') {
   const { store, saved } = window.kelpaTest
+  const { productList } = store.getState().kelpaStore
+  const rows = productList.data ?? []
+  const change =
+    kind === 'row'
+      ? { type: 'KelpaStore/setProductList', payload: { ...productList, data: [...rows, { ...rows[0] }] } }
+      : { type: 'KelpaStore/setKelpaStoreSearchProductListQuery', payload: `dress ${Math.random()}` }
+
   const times = { drawn: 0, saved: 0, longestHold: 0 }
   const start = performance.now()
-  store.dispatch({ type: 'KelpaStore/setKelpaStoreSearchProductListQuery', payload: query })
+  store.dispatch(change)
   requestAnimationFrame(() =>
     setTimeout(() => {
       times.drawn = performance.now() - start

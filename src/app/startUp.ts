@@ -10,7 +10,6 @@ import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { onConnectionChange } from '@/platform/system/connection'
 import { closeGuidePop, setDezErrorPop } from '@/store/guide'
 import { resetProductTabListResult } from '@/store/kelpaStore'
-import { setLoadingVisible } from '@/store/loading'
 import { persistor, rootStore } from '@/store/rootStore'
 import { setServerErrorTimes } from '@/store/server'
 import { setLocalTrackDta } from '@/store/trackUtil'
@@ -45,7 +44,6 @@ async function prepareDevice() {
 
 /** What was going on when the app was closed is over. The restore has lowered the busy flags already. */
 function forgetLastRun() {
-  dispatch(setLoadingVisible(false))
   dispatch(closeGuidePop())
   dispatch(setDezErrorPop(false))
   dispatch(setServerErrorTimes(0))

@@ -4,9 +4,10 @@ import { protectedStore } from '@/platform/storage/protectedStore'
 import { setCurrentPassword } from './account'
 import { setMentionText } from './mention'
 import { createPersistor } from './persistence'
+import { setPostList } from './post'
 import { rootReducer } from './rootReducer'
 import { setCurrentRouter } from './router'
-import { setTokenInfo } from './userInfo'
+import { setLoginStatus, setTokenInfo } from './userInfo'
 
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
@@ -16,9 +17,17 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await keyValueStore.remove(await keyValueStore.keys())
+})
+
 /** The app as it comes up on this device. */
 async function start() {
-  const store = configureStore({ reducer: rootReducer })
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: standard => standard({ serializableCheck: false, immutableCheck: false }),
+  })
   const persistor = createPersistor(store)
   await persistor.restored
   return { store, persistor }
@@ -46,30 +55,41 @@ test('the next start finds the state of the last one, but no toast and no typed 
   expect(state.userInfo.tokenInfoData.access_token).toBe('secret-token')
 })
 
-test('a flag that a killed app left up never blocks a list', async () => {
-  await keyValueStore.set(
-    'root/post',
-    JSON.stringify({ fetchingPostList: true, fetchingPostListLoadMore: true, postListDone: true }),
+test('a start finds no flag of a request or a longer step up, in whatever slice', async () => {
+  const { store } = await start()
+  const raised = Object.entries(store.getState()).map(([slice, fields]) => {
+    const flags = Object.entries(fields).flatMap(([field, value]) => (value === false ? [[field, true]] : []))
+    return [`root/${slice}`, JSON.stringify(Object.fromEntries(flags))] as [string, string]
+  })
+  await keyValueStore.setMany([...raised, ['root/kelpaStore', '{"fetchingTabProductList":{"women":true}}']])
+
+  const state = (await start()).store.getState()
+  expect(state.post.postListDone).toBe(true)
+  expect(state.kelpaStore.fetchingTabProductList).toEqual({})
+  const stillUp = Object.values(state).flatMap(fields =>
+    Object.entries(fields).flatMap(([field, value]) => (value === true ? [field] : [])),
   )
-  const { post } = (await start()).store.getState()
-  expect(post).toMatchObject({ fetchingPostList: false, fetchingPostListLoadMore: false, postListDone: true })
+  // A name like `savingPosts` needs a rule in `savedFields`; a lasting flag that only sounds busy is named here.
+  expect(stillUp.filter(field => /ing(?![a-z])/i.test(field))).toEqual([])
 })
 
 test.each([
   ['no JSON', '{"prevRoute":'],
   ['a text in place of the record', '"root"'],
   ['nothing', 'null'],
-  ['a field of another kind', '{"tokenInfoData":null}'],
-  ['a slice of an older build', '{"prevRoute":"Home","gone":1}'],
-])('a damaged or older record opens the app: %s', async (_, text) => {
+  ['fields of other kinds', '{"prevRoute":{},"currentRouter":[],"tokenInfoData":null,"userInfoData":[]}'],
+  ['the slice of an older build', '{"prevRoute":"Home","gone":1}'],
+])('a damaged or older text opens the app: %s', async (_, text) => {
   await keyValueStore.setMany([
     ['root/router', text],
     ['root/userInfo', text],
+    ['root/home/billSummaryData', text],
+    ['root/gone', text],
   ])
   const { store, persistor } = await start()
   expect(store.getState()).toMatchObject({
     router: { currentRouter: '' },
-    userInfo: { loginStatus: 'NONE', tokenInfoData: {} },
+    userInfo: { loginStatus: 'NONE', tokenInfoData: {}, userInfoData: {} },
   })
 
   store.dispatch(setCurrentRouter('Data'))
@@ -77,10 +97,43 @@ test.each([
   expect((await start()).store.getState().router.currentRouter).toBe('Data')
 })
 
-test('a change writes nothing but the slice it changed', async () => {
+test('a slice that an earlier build kept in one text is taken over', async () => {
+  await keyValueStore.set('root/router', '{"currentRouter":"Earnings","prevRoute":"Home"}')
+  const { store, persistor } = await start()
+  store.dispatch(setCurrentRouter('BIO'))
+  await persistor.flush()
+  expect((await start()).store.getState().router).toMatchObject({ currentRouter: 'BIO', prevRoute: 'Home' })
+})
+
+test('a change writes nothing but the field it changed', async () => {
   const { store, persistor } = await start()
   const setMany = jest.spyOn(keyValueStore, 'setMany')
   store.dispatch(setCurrentRouter('BIO'))
   await persistor.flush()
-  expect(setMany.mock.calls).toEqual([[[['root/router', expect.stringContaining('BIO')]]]])
+  expect(setMany.mock.calls).toEqual([[[['root/router/currentRouter', '"BIO"']]]])
+})
+
+test('what the device refuses keeps nothing else from it, and is written later', async () => {
+  const { store, persistor } = await start()
+  const { setMany } = keyValueStore
+  jest.spyOn(protectedStore ?? fail(), 'set').mockRejectedValueOnce(new Error('locked'))
+  const refusal = jest.spyOn(keyValueStore, 'setMany').mockImplementation(async texts => {
+    if (texts.some(([key]) => key.includes('postList'))) throw new Error('full')
+    await setMany(texts)
+  })
+  store.dispatch(setTokenInfo({ access_token: 'secret-token' }))
+  store.dispatch(setPostList({ data: [] }))
+  store.dispatch(setLoginStatus('ANONYMOUS'))
+  await persistor.flush()
+  expect((await start()).store.getState()).toMatchObject({
+    userInfo: { loginStatus: 'ANONYMOUS' },
+    post: { postList: {} },
+  })
+
+  refusal.mockRestore()
+  await persistor.flush()
+  expect((await start()).store.getState()).toMatchObject({
+    userInfo: { tokenInfoData: { access_token: 'secret-token' } },
+    post: { postList: { data: [] } },
+  })
 })

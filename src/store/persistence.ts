@@ -1,61 +1,16 @@
-import type { Store } from '@reduxjs/toolkit'
+import { isPlainObject, type Store } from '@reduxjs/toolkit'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { protectedStore } from '@/platform/storage/protectedStore'
 import { onLeave } from '@/platform/system/onLeave'
+import { type Held, newTexts, parse, readTexts } from './fieldTexts'
 import { type RootState, restoreState } from './rootReducer'
+import { laidOver, savedFields } from './savedFields'
 
-type SliceKey = keyof RootState
-type Fields = Record<string, unknown>
-
-/** Each slice has a text of its own: writing the whole state at every change would be felt. */
+/** Each field has a text of its own below it: writing more than what has changed would be felt. */
 const FOLDER = 'root/'
 const TOKENS_KEY = 'tokens'
 /** Changes within this time share one write. */
 const WRITE_DELAY = 200
-
-const TOKEN_FIELDS = ['tokenInfoData', 'anonymousTokenInfo']
-
-/** Fields that never reach the saved record. */
-const UNSAVED: Partial<Record<SliceKey, string[]>> = {
-  account: [
-    'currentPassword',
-    'newPassword',
-    'confirmPassword',
-    'currentErrorLock',
-    'newErrorLock',
-    'confirmErrorLock',
-  ],
-  userInfo: protectedStore ? TOKEN_FIELDS : [],
-}
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null
-
-const without = (slice: Fields, fields: string[]) =>
-  Object.fromEntries(Object.entries(slice).filter(([field]) => !fields.includes(field)))
-
-const isBusyFlag = (field: string) => /^fetching|Fetching(LoadMore)?$/.test(field)
-
-/** A request that was running when the app was closed will never lower its flag. */
-const lowered = (value: unknown) => (isRecord(value) ? {} : false)
-
-function restoredSlice(initial: Fields, saved: Fields): Fields {
-  const slice = { ...initial }
-  for (const [field, value] of Object.entries(saved)) {
-    // A damaged field would break every screen that reads it.
-    if (isRecord(initial[field]) && !isRecord(value)) continue
-    slice[field] = isBusyFlag(field) ? lowered(value) : value
-  }
-  return slice
-}
-
-function parseRecord(text: string | null | undefined): Fields {
-  try {
-    const record: unknown = JSON.parse(text ?? '{}')
-    return isRecord(record) ? record : {}
-  } catch {
-    return {}
-  }
-}
 
 export interface Persistor {
   /** Done once the state that the device kept is in the store; it never fails. */
@@ -64,37 +19,87 @@ export interface Persistor {
   flush: () => Promise<void>
 }
 
+const fieldsOf = (slice: string, record: unknown) =>
+  isPlainObject(record)
+    ? Object.entries(record).map(([field, value]) => [`${slice}/${field}`, value] as [string, unknown])
+    : []
+
+/** Earlier builds kept a slice in one text, under the slice's name. It holds until the first write empties it. */
+const savedValues = (held: Map<string, Held>) =>
+  [...held].flatMap(([path, { value }]) => {
+    const [slice = '', field] = path.split('/')
+    if (!field) return fieldsOf(slice, value)
+    return held.has(slice) ? [] : [[path, value] as [string, unknown]]
+  })
+
+const tokensOf = ({ userInfo: { tokenInfoData, anonymousTokenInfo } }: RootState) =>
+  JSON.stringify({ tokenInfoData, anonymousTokenInfo })
+
 /** Keeps the root state on the device: restores it once, then saves every change. */
 export function createPersistor(store: Store<RootState>): Persistor {
   const initialState = store.getState()
-  const savedKeys = (Object.keys(initialState) as SliceKey[]).filter(key => key !== 'mention')
-  let savedState = initialState
-  let savedTokens = ''
+  const held = new Map<string, Held>()
+  let heldTokens = tokensOf(initialState)
   let timer: ReturnType<typeof setTimeout> | undefined
   let writing: Promise<void> | undefined
 
-  async function writeTokens({ userInfo }: RootState) {
-    const { tokenInfoData, anonymousTokenInfo } = userInfo
-    const text = JSON.stringify({ tokenInfoData, anonymousTokenInfo })
-    if (text === savedTokens) return
-    await protectedStore?.set(TOKENS_KEY, text)
-    savedTokens = text
+  async function restore() {
+    const [texts, tokens] = await Promise.all([
+      keyValueStore.getAllUnder(FOLDER).catch(() => ({})),
+      protectedStore?.get(TOKENS_KEY).catch(() => null),
+    ])
+    for (const [path, value] of savedFields(initialState)) held.set(path, { value, pieces: [] })
+    const onDevice = readTexts(texts)
+    for (const [path, field] of onDevice) held.set(path, field)
+
+    // A phone may keep the tokens of an app that was removed; those are nobody's.
+    const savedTokens = onDevice.size ? fieldsOf('userInfo', parse(tokens ?? '')) : []
+    const state = laidOver(initialState, [...savedValues(onDevice), ...savedTokens])
+    heldTokens = tokensOf(state)
+    store.dispatch(restoreState(state))
+  }
+
+  async function writeTokens(state: RootState) {
+    const text = tokensOf(state)
+    if (!protectedStore || text === heldTokens) return
+    await protectedStore.set(TOKENS_KEY, text)
+    heldTokens = text
+  }
+
+  /** Each field that the device holds in another form, with its new texts. */
+  function changedFields(state: RootState) {
+    const fields = savedFields(state)
+    const paths = [...new Set([...held.keys(), ...fields.keys()])]
+    return paths
+      .filter(path => held.get(path)?.value !== fields.get(path))
+      .flatMap(path => {
+        try {
+          return { path, ...newTexts(path, fields.get(path), held.get(path)) }
+        } catch {
+          return [] // no text can hold it
+        }
+      })
+  }
+
+  async function put(fields: ReturnType<typeof changedFields>) {
+    if (!fields.length) return
+    await keyValueStore.setMany(fields.flatMap(({ texts }) => texts).map(([key, text]) => [FOLDER + key, text]))
+    for (const { path, nowHeld } of fields) held.set(path, nowHeld)
+  }
+
+  async function write(state: RootState) {
+    await writeTokens(state).catch(() => {})
+    const fields = changedFields(state)
+    // What the device refuses waits for the next change, and keeps nothing else from it.
+    await put(fields).catch(() => Promise.all(fields.map(field => put([field]).catch(() => {}))))
   }
 
   async function writeChanges() {
-    while (store.getState() !== savedState) {
-      const state = store.getState()
-      const changedKeys = savedKeys.filter(key => state[key] !== savedState[key])
-      try {
-        if (protectedStore) await writeTokens(state)
-        await keyValueStore.setMany(
-          changedKeys.map(key => [FOLDER + key, JSON.stringify(without(state[key], UNSAVED[key] ?? []))]),
-        )
-      } catch {
-        return // the next change tries again
-      }
-      savedState = state
-    }
+    let written: RootState
+    do {
+      written = store.getState()
+      await write(written)
+    } while (store.getState() !== written)
   }
 
   function flush() {
@@ -104,21 +109,6 @@ export function createPersistor(store: Store<RootState>): Persistor {
       writing = undefined
     })
     return writing
-  }
-
-  async function restore() {
-    const [texts, tokens] = await Promise.all([
-      keyValueStore.getAllUnder(FOLDER).catch(() => ({}) as Record<string, string>),
-      protectedStore?.get(TOKENS_KEY).catch(() => null),
-    ])
-    const slices = savedKeys.map(key => {
-      const saved = parseRecord(texts[key])
-      // A phone may keep the tokens of an app that was removed; those are nobody's.
-      if (key === 'userInfo' && texts[key]) Object.assign(saved, parseRecord(tokens))
-      return [key, restoredSlice(initialState[key], saved)]
-    })
-    savedState = { ...initialState, ...Object.fromEntries(slices) }
-    store.dispatch(restoreState(savedState))
   }
 
   const restored = restore().then(() => {

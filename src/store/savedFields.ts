@@ -1,0 +1,49 @@
+import { protectedStore } from '@/platform/storage/protectedStore'
+import type { RootState } from './rootReducer'
+
+/** `router/currentRouter` is the state's `router.currentRouter`. */
+type FieldPath = {
+  [Slice in keyof RootState]: `${Slice}/${keyof RootState[Slice] & string}`
+}[keyof RootState]
+
+const NEVER_SAVED: FieldPath[] = [
+  'account/currentPassword',
+  'account/newPassword',
+  'account/confirmPassword',
+  'account/currentErrorLock',
+  'account/newErrorLock',
+  'account/confirmErrorLock',
+  // A phone keeps these in its store for secrets.
+  ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
+]
+
+/** What was going on when the app was closed is over: `fetchingPostList`, `loadingVisible`, `saving`. */
+const isBusyFlag = (path: string, value: unknown) =>
+  /fetching/i.test(path) || (typeof value === 'boolean' && /\/loading|ing$/.test(path))
+
+/** What the device keeps of a state, by paths. */
+export function savedFields(state: object) {
+  const fields = Object.entries(state).flatMap(([slice, values]) =>
+    slice === 'mention' ? [] : Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),
+  )
+  return new Map<string, unknown>(
+    fields.filter(([path, value]) => !NEVER_SAVED.includes(path as FieldPath) && !isBusyFlag(path, value)),
+  )
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
+
+/** A damaged field would break every screen that reads it. */
+const isUsable = (path: string, value: unknown, initial: unknown) =>
+  !isBusyFlag(path, value) && ((initial ?? null) === null || kindOf(value) === kindOf(initial))
+
+/** The initial state with the saved fields in it. */
+export function laidOver(initial: RootState, fields: (readonly [path: string, value: unknown])[]) {
+  const state: { [Slice: string]: Record<string, unknown> } = { ...initial }
+  for (const [path, value] of fields) {
+    const [slice = '', field = ''] = path.split('/')
+    const values = state[slice]
+    if (values && isUsable(path, value, values[field])) state[slice] = { ...values, [field]: value }
+  }
+  return state as RootState
+}

@@ -7,7 +7,6 @@ import { SystemAlerts } from '@/components/overlays/SystemAlerts'
 import { SystemToast } from '@/components/overlays/SystemToast'
 import { Toast } from '@/components/overlays/Toast'
 import { COLORS } from '@/core/look/styles'
-import { trackRouteChange } from '@/core/tracking/trackRouteChange'
 import { connectBackButton } from '@/platform/input/backButton'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
@@ -15,6 +14,7 @@ import type { Routes } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
 import { NewVersionModal } from './NewVersionModal'
 import { RootNavigator } from './RootNavigator'
+import { trackRouteChange } from './trackRouteChange'
 
 // In browsers too: screens that are out of sight take no focus.
 enableScreens()

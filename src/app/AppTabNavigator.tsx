@@ -1,13 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
-import { Home } from '@/pages/home/Home'
+import type { TabEntry } from '@/components/screens/RouteEntry'
 import { useAppDispatch } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import { ButtomNavigator } from './ButtomNavigator'
 import { prepareTab } from './prepareTab'
-
-const Bio = lazyScreen(() => import('@/pages/bio/tab/Bio').then(m => m.Bio))
+import { tabs } from './routes'
 
 const Tabs = createBottomTabNavigator<TabRoutes>()
 
@@ -19,11 +16,9 @@ export function AppTabNavigator() {
       screenOptions={{ headerShown: false }}
       tabBar={props => <ButtomNavigator {...props} onPress={tab => dispatch(prepareTab(tab))} />}
     >
-      <Tabs.Screen name="Home" component={Home} />
-      <Tabs.Screen name="BIO" component={Bio} />
-      <Tabs.Screen name="Data" component={Placeholder} />
-      <Tabs.Screen name="Product" component={Placeholder} />
-      <Tabs.Screen name="Retailers" component={Placeholder} />
+      {(Object.entries(tabs) as [keyof TabRoutes, TabEntry][]).map(([name, { component }]) => (
+        <Tabs.Screen key={name} name={name} component={component} />
+      ))}
     </Tabs.Navigator>
   )
 }

@@ -3,12 +3,12 @@ import { Linking, Platform } from 'react-native'
 import { getNewestVersion } from '@/actions/app/version'
 import { setting } from '@/core/setting'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { pageCode } from '@/core/tracking/trackConstants'
 import { VERSION } from '@/core/version'
 import { closeApp } from '@/platform/system/closeApp'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import { NewVersionDialog } from './NewVersionDialog'
+import { pageCode } from './trackConstants'
 
 /** Looks once for a newer version of the app, and asks for an update that nobody can do without. */
 export function NewVersionModal() {

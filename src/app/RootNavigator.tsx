@@ -1,39 +1,14 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
-import { Placeholder } from '@/components/screens/Placeholder'
-import type { RouteEntry } from '@/components/screens/RouteEntry'
-import { authRoutes, profileRoutes } from '@/pages/account/routes'
-import { bioRouteList } from '@/pages/bio/routes'
-import { dataRouteList } from '@/pages/data/routes'
-import { demoRouteList } from '@/pages/demo/routes'
-import { earningsRoutes } from '@/pages/earnings/routes'
-import { fissionRouteList } from '@/pages/fission/routes'
-import { bootcampRoutes } from '@/pages/home/routes'
-import { retailerRouteList } from '@/pages/retailers/routes'
-import { productPagesRoutes } from '@/pages/store/routes'
-import { visualSearchRoutes } from '@/pages/visualsearch/routes'
+import type { AnyRouteEntry } from '@/components/screens/RouteEntry'
 import { useAppSelector } from '@/store/rootStore'
 import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
 import { EditProductNav } from './header/EditProductNav'
 import { renderNav, renderTabNav } from './header/renderNav'
+import { routes, tabs } from './routes'
 import { screenOptions } from './screenOptions'
-
-const routes: RouteEntry[] = [
-  { name: 'LaunchScreen', component: Placeholder },
-  ...bioRouteList,
-  ...profileRoutes,
-  ...earningsRoutes,
-  ...retailerRouteList,
-  ...authRoutes,
-  ...productPagesRoutes,
-  ...visualSearchRoutes,
-  ...bootcampRoutes,
-  ...fissionRouteList,
-  ...dataRouteList,
-  ...demoRouteList,
-]
 
 const Stack = createStackNavigator<Routes>()
 
@@ -47,18 +22,22 @@ export function RootNavigator() {
         component={AppTabNavigator}
         options={({ route }) => {
           const tab = (getFocusedRouteNameFromRoute(route) ?? 'Home') as keyof TabRoutes
-          return { headerShown: tab !== 'Home', header: () => <EditProductNav {...renderTabNav(tab)} /> }
+          const { header } = tabs[tab]
+          return {
+            headerShown: header !== null,
+            header: () => header && <EditProductNav key={tab} {...renderTabNav(header)} />,
+          }
         }}
       />
-      {routes.map(({ name, component, options }) => (
+      {(Object.entries(routes) as [keyof typeof routes, AnyRouteEntry][]).map(([name, entry]) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component}
+          component={entry.component}
           options={
-            options ?? {
-              ...screenOptions(name, gestureEnabled),
-              header: () => <EditProductNav {...renderNav(name)} />,
+            entry.options ?? {
+              ...screenOptions(entry, gestureEnabled),
+              header: () => <EditProductNav {...renderNav(entry.header ?? {})} />,
             }
           }
         />

@@ -1,11 +1,8 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack'
 import { Platform } from 'react-native'
-import type { RouteName } from '@/types/routes'
+import type { AnyRouteEntry } from '@/components/screens/RouteEntry'
 
 type TransitionSpec = NonNullable<StackNavigationOptions['transitionSpec']>
-
-const FROM_BELOW: RouteName[] = ['BioPreview', 'AddPostToCollection', 'BioFilter', 'RetailersDetail', 'Profile']
-const WITHOUT_BACK_SWIPE: RouteName[] = ['RetailersDetail', 'Profile']
 
 const transitionSpec: TransitionSpec = {
   open: {
@@ -33,17 +30,17 @@ const transitionSpec: TransitionSpec = {
 }
 
 /** How a screen without options of its own enters and leaves. */
-export function screenOptions(name: RouteName, gestureEnabled: boolean): StackNavigationOptions {
-  const isFromBelow = FROM_BELOW.includes(name)
+export function screenOptions(
+  { header, transition, backSwipe = true }: AnyRouteEntry,
+  gestureEnabled: boolean,
+): StackNavigationOptions {
   return {
-    gestureEnabled: gestureEnabled && !WITHOUT_BACK_SWIPE.includes(name),
-    gestureDirection: isFromBelow ? 'vertical' : 'horizontal',
-    cardStyleInterpolator: isFromBelow
-      ? CardStyleInterpolators.forVerticalIOS
-      : CardStyleInterpolators.forHorizontalIOS,
+    gestureEnabled: gestureEnabled && backSwipe,
+    gestureDirection: transition ? 'vertical' : 'horizontal',
+    cardStyleInterpolator: transition ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forHorizontalIOS,
     // In a browser the keyboard would still reach what lies below.
-    presentation: name === 'Profile' && Platform.OS !== 'web' ? 'transparentModal' : 'card',
-    headerShown: name !== 'ProductDetail',
+    presentation: transition === 'overlay' && Platform.OS !== 'web' ? 'transparentModal' : 'card',
+    headerShown: header !== null,
     cardShadowEnabled: true,
     cardOverlayEnabled: true,
     transitionSpec,

@@ -13,14 +13,10 @@ export type TabRoutes = {
   Retailers: undefined
 }
 
-/**
- * Every screen of the root stack with its parameters. A link or a push can open any of them by its bare name,
- * so every parameter may be missing.
- */
-export type Routes = {
-  TabNavigation: NavigatorScreenParams<TabRoutes> | undefined
-  LaunchScreen: undefined
+// The screens of each feature with their parameters. A link or a push can open any of them by its bare name,
+// so every parameter may be missing.
 
+export type BioRoutes = {
   BioEdit: { id?: string; from?: 'create'; useStoreData?: boolean } | undefined
   BioFilter: undefined
   BioPreview: undefined
@@ -38,31 +34,22 @@ export type Routes = {
   EditCollections: undefined
   AddPostToCollection: undefined
   CollectPicture: undefined
-  Instagram: { navigateName?: string } | undefined
-  Retailers: undefined
-  FloorRetailers: undefined
   ImageCropper: undefined
+}
 
+export type ProfileRoutes = {
   Profile: undefined
   ProfileName: { onsuccess?: (isFirstUpdateName?: boolean) => void } | undefined
   ProfilePaypal: { fromPageName?: string } | undefined
+  Instagram: { navigateName?: string } | undefined
   ProfileBioUrl: { onerror?: (refusal?: ErrorBody) => void } | undefined
   ProfilePwd: { onsuccess?: (status: number) => void } | undefined
   ProfileAccount: undefined
   WebViewScreen: { uri?: string; title?: string } | undefined
   PreviewPdf: { url?: string; title?: string } | undefined
-  Earnings: undefined
-  PendingEarnings: undefined
-  ConfirmedEarnings: undefined
-  FailedEarnings: undefined
-  BillingDetails: undefined
+}
 
-  PaymentDetail: { from?: string } | undefined
-  RetailersDetail: undefined
-  RetailersSearch: undefined
-  Retailers2: undefined
-  RetailersLandingPic: undefined
-
+export type AuthRoutes = {
   SignIn: undefined
   SignUp: undefined
   ResetEmail: undefined
@@ -71,7 +58,27 @@ export type Routes = {
   StatusPage: { type?: LOGIN_STATUS_PAGE; token?: string; redirectUri?: string; result?: LoginAnswer } | undefined
   VerificationCode: { email?: string } | undefined
   CreatAccount: { email?: string; token?: string } | undefined
+}
 
+export type EarningsRoutes = {
+  Earnings: undefined
+  PendingEarnings: undefined
+  ConfirmedEarnings: undefined
+  FailedEarnings: undefined
+  BillingDetails: undefined
+}
+
+export type RetailerRoutes = {
+  Retailers: undefined
+  FloorRetailers: undefined
+  PaymentDetail: { from?: string } | undefined
+  RetailersDetail: undefined
+  RetailersSearch: undefined
+  Retailers2: undefined
+  RetailersLandingPic: undefined
+}
+
+export type StoreRoutes = {
   ProductDetail: undefined
   ProductSecond: { title?: string; activityId?: string; from?: 'link' } | undefined
   ProductSecondH5: { title?: string; uri?: string } | undefined
@@ -79,30 +86,56 @@ export type Routes = {
   MySaved: undefined
   KelpaStoreSearchHistory: undefined
   KelpaStoreProductList: undefined
+}
 
+export type VisualSearchRoutes = {
   Cover: undefined
   Camera: undefined
   CroppingImgs: undefined
   VisualSearchListForBio: undefined
   VisualSearchListForKelpaStore: undefined
+}
 
+export type BootcampRoutes = {
   BootcampList: undefined
   BootcampDetail: { id?: string } | undefined
+}
 
+export type FissionRoutes = {
   Fission: undefined
   Master: undefined
   Terms: undefined
   DiscipleRewardsList: undefined
   MasterRewardsList: undefined
+}
 
+export type DataRoutes = {
   MoreProduct: undefined
   DataH5: undefined
+}
 
+export type DemoRoutes = {
   HomeStack: undefined
   OtherStack: undefined
   KeyStack: undefined
   demo2: undefined
 }
+
+/** Every screen of the root stack. */
+export type Routes = {
+  TabNavigation: NavigatorScreenParams<TabRoutes> | undefined
+  LaunchScreen: undefined
+} & BioRoutes &
+  ProfileRoutes &
+  AuthRoutes &
+  EarningsRoutes &
+  RetailerRoutes &
+  StoreRoutes &
+  VisualSearchRoutes &
+  BootcampRoutes &
+  FissionRoutes &
+  DataRoutes &
+  DemoRoutes
 
 export type RouteName = keyof Routes
 export type ScreenProps<Name extends RouteName> = StackScreenProps<Routes, Name>

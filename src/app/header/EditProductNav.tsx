@@ -1,9 +1,17 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { NavBarConfig } from '@/components/header/NavBarConfig'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
+
+/** What a header shows. The items read the state they need themselves, so that only they are drawn again. */
+export interface NavBarConfig {
+  left: ReactNode
+  middle: ReactNode
+  /** `null` leaves its room to the middle; without any item the title stays centred. */
+  right: ReactNode
+}
 
 /** The header bar of every screen. It takes no taps while a guide pop-up is open. */
 export function EditProductNav({ left, middle, right }: NavBarConfig) {

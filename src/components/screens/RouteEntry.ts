@@ -1,13 +1,36 @@
 import type { StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
-import type { RouteName } from '@/types/routes'
+import type { RouteHeader, TabHeader } from '@/components/header/RouteHeader'
+import type { PageEvents } from '@/core/tracking/pageEvents'
+import type { RouteName, ScreenProps, TabRoutes } from '@/types/routes'
 
-/** One screen that a feature adds to the root stack. Options of its own replace all of the stack's defaults. */
-export interface RouteEntry {
-  name: RouteName
-  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
-  component: ComponentType<any>
+/** Everything about one screen that the app has to know before the screen's own code is there. */
+interface RouteEntry<Name extends RouteName> {
+  component: ComponentType<ScreenProps<Name>>
+  /** An empty bar with a way back, unless told otherwise; `null` where the screen draws its own. */
+  header?: RouteHeader | null
+  /** Reported when it is entered and left. */
+  events?: PageEvents
+  /** Screens come from the right, unless told otherwise. An overlay lets the page below show through. */
+  transition?: 'fromBelow' | 'overlay'
+  /** Whether a swipe leads back, as on most screens. */
+  backSwipe?: boolean
+  /** Replace all of the above but the component and the events. */
   options?: StackNavigationOptions
 }
+
+/** The screens of a feature: each name of its group in `types/routes.ts`, and no other. */
+export type RouteList<Group> = { [Name in keyof Group & RouteName]: RouteEntry<Name> }
+
+export type AnyRouteEntry = RouteEntry<RouteName>
+
+export interface TabEntry {
+  component: ComponentType
+  /** `null` where the tab draws its own. */
+  header: TabHeader | null
+  events?: PageEvents
+}
+
+export type TabList = Record<keyof TabRoutes, TabEntry>
 
 export const WITHOUT_HEADER: StackNavigationOptions = { headerShown: false, headerStyle: { height: 0 } }

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react'
+import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { whenIdle } from '@/utils/whenIdle'
 import { fetchCode, type Load, useLoaded } from './useLoaded'
 
@@ -14,7 +14,14 @@ export function lazyPart<Props extends object>(load: () => Promise<ComponentType
   return props => <LazyPart load={load} partProps={props} />
 }
 
-function LazyPart({ load, partProps }: { load: Load; partProps: object }) {
+interface LazyPartProps {
+  load: Load
+  partProps?: object
+  /** Keeps its place until the code is there. */
+  fallback?: ReactNode
+}
+
+export function LazyPart({ load, partProps, fallback = null }: LazyPartProps) {
   const { Loaded, hasFailed, tryAgain } = useLoaded(load)
 
   useEffect(() => {
@@ -23,5 +30,5 @@ function LazyPart({ load, partProps }: { load: Load; partProps: object }) {
     return () => clearTimeout(timer)
   }, [hasFailed, tryAgain])
 
-  return Loaded ? <Loaded {...partProps} /> : null
+  return Loaded ? <Loaded {...partProps} /> : fallback
 }

@@ -4,7 +4,7 @@ import { OFFLINEDESC } from '@/store/editorPosition'
 import { type Load, useLoaded } from './useLoaded'
 
 /** A screen whose code is loaded when it is first opened. */
-export function lazyScreen(load: Load): ComponentType {
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
   return props => <LazyScreen load={load} screenProps={props} />
 }
 

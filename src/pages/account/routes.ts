@@ -1,58 +1,87 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { pt } from '@/core/look/pt'
+import { pageEvents } from '@/core/tracking/pageEvents'
+import type { AuthRoutes, ProfileRoutes } from '@/types/routes'
 
-export const profileRoutes: RouteEntry[] = [
-  { name: 'Profile', component: lazyScreen(() => import('@/pages/account/profile/Profile').then(m => m.Profile)) },
-  {
-    name: 'ProfileName',
-    component: lazyScreen(() => import('@/pages/account/profile/ProfileName').then(m => m.ProfileName)),
+export const profileRoutes: RouteList<ProfileRoutes> = {
+  Profile: {
+    component: lazyScreen(() => import('./profile/Profile').then(m => m.Profile)),
+    header: { title: 'My Account', display: true, leave: 'close' },
+    events: pageEvents('psn', 'my_account_pv', 'bounce_my_account'),
+    transition: 'overlay',
+    backSwipe: false,
   },
-  {
-    name: 'ProfilePaypal',
-    component: lazyScreen(() => import('@/pages/account/profile/ProfilePaypal').then(m => m.ProfilePaypal)),
+  ProfileName: {
+    component: lazyScreen(() => import('./profile/ProfileName').then(m => m.ProfileName)),
+    header: {
+      title: 'Name',
+      titleStyle: { fontSize: pt(32) },
+      right: () => import('./profile/saveButtons').then(m => m.SaveName),
+    },
   },
-  {
-    name: 'Instagram',
-    component: lazyScreen(() => import('@/pages/account/profile/Instagram').then(m => m.Instagram)),
+  ProfilePaypal: {
+    component: lazyScreen(() => import('./profile/ProfilePaypal').then(m => m.ProfilePaypal)),
+    header: { title: 'Paypal', leave: 'cancelRight' },
   },
-  {
-    name: 'ProfileBioUrl',
-    component: lazyScreen(() => import('@/pages/account/profile/ProfileBioUrl').then(m => m.ProfileBioUrl)),
+  Instagram: {
+    component: lazyScreen(() => import('./profile/Instagram').then(m => m.Instagram)),
+    header: { title: 'Instagram', leave: 'cancelRight' },
   },
-  {
-    name: 'ProfilePwd',
-    component: lazyScreen(() => import('@/pages/account/profile/ProfilePwd').then(m => m.ProfilePwd)),
+  ProfileBioUrl: {
+    component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => m.ProfileBioUrl)),
+    header: { title: 'My Bio URL', right: () => import('./profile/saveButtons').then(m => m.SaveAddress) },
   },
-  {
-    name: 'ProfileAccount',
-    component: lazyScreen(() => import('@/pages/account/profile/ProfileAccount').then(m => m.ProfileAccount)),
+  ProfilePwd: {
+    component: lazyScreen(() => import('./profile/ProfilePwd').then(m => m.ProfilePwd)),
+    header: { title: 'Change your password', right: () => import('./profile/saveButtons').then(m => m.SavePassword) },
   },
-  { name: 'WebViewScreen', component: Placeholder },
-  { name: 'PreviewPdf', component: lazyScreen(() => import('./BrowserScreen').then(m => m.BrowserScreen)) },
-]
+  ProfileAccount: { component: lazyScreen(() => import('./profile/ProfileAccount').then(m => m.ProfileAccount)) },
+  WebViewScreen: { component: Placeholder },
+  PreviewPdf: {
+    component: lazyScreen(() => import('./BrowserScreen').then(m => m.BrowserScreen)),
+    events: pageEvents('ti', 'terms_load'),
+  },
+}
 
-const authScreens: Omit<RouteEntry, 'options'>[] = [
-  { name: 'SignIn', component: lazyScreen(() => import('@/pages/account/signIn/SignIn').then(m => m.SignIn)) },
-  { name: 'SignUp', component: lazyScreen(() => import('@/pages/account/signIn/SignUp').then(m => m.SignUp)) },
-  {
-    name: 'ResetEmail',
-    component: lazyScreen(() => import('@/pages/account/signIn/ResetEmail').then(m => m.ResetEmail)),
+export const authRoutes: RouteList<AuthRoutes> = {
+  SignIn: {
+    component: lazyScreen(() => import('./signIn/SignIn').then(m => m.SignIn)),
+    events: pageEvents('si', 'sign_in_pv', 'bounce_si'),
+    options: WITHOUT_HEADER,
   },
-  { name: 'ResetPwd', component: lazyScreen(() => import('@/pages/account/signIn/ResetPwd').then(m => m.ResetPwd)) },
-  { name: 'AppleLog', component: lazyScreen(() => import('@/pages/account/signIn/AppleLog').then(m => m.AppleLog)) },
-  {
-    name: 'StatusPage',
-    component: lazyScreen(() => import('@/pages/account/signIn/StatusPage').then(m => m.StatusPage)),
+  SignUp: {
+    component: lazyScreen(() => import('./signIn/SignUp').then(m => m.SignUp)),
+    events: pageEvents('getStart', 'getStart'),
+    options: WITHOUT_HEADER,
   },
-  {
-    name: 'VerificationCode',
-    component: lazyScreen(() => import('@/pages/account/signIn/VerificationCode').then(m => m.VerificationCode)),
+  ResetEmail: {
+    component: lazyScreen(() => import('./signIn/ResetEmail').then(m => m.ResetEmail)),
+    events: pageEvents('rp', 'reset_password_pv', 'bounce_rp'),
+    options: WITHOUT_HEADER,
   },
-  {
-    name: 'CreatAccount',
-    component: lazyScreen(() => import('@/pages/account/signIn/CreatAccount').then(m => m.CreatAccount)),
+  ResetPwd: {
+    component: lazyScreen(() => import('./signIn/ResetPwd').then(m => m.ResetPwd)),
+    options: WITHOUT_HEADER,
   },
-]
-
-export const authRoutes: RouteEntry[] = authScreens.map(screen => ({ ...screen, options: WITHOUT_HEADER }))
+  AppleLog: {
+    component: lazyScreen(() => import('./signIn/AppleLog').then(m => m.AppleLog)),
+    events: pageEvents('sua', 'sign_up_apple_pv'),
+    options: WITHOUT_HEADER,
+  },
+  StatusPage: {
+    component: lazyScreen(() => import('./signIn/StatusPage').then(m => m.StatusPage)),
+    options: WITHOUT_HEADER,
+  },
+  VerificationCode: {
+    component: lazyScreen(() => import('./signIn/VerificationCode').then(m => m.VerificationCode)),
+    events: pageEvents('checkCode', 'checkCode'),
+    options: WITHOUT_HEADER,
+  },
+  CreatAccount: {
+    component: lazyScreen(() => import('./signIn/CreatAccount').then(m => m.CreatAccount)),
+    events: pageEvents('register', 'register'),
+    options: WITHOUT_HEADER,
+  },
+}

@@ -1,26 +1,118 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { pageEvents } from '@/core/tracking/pageEvents'
+import type { BioRoutes } from '@/types/routes'
 
-export const bioRouteList: RouteEntry[] = [
-  { name: 'BioEdit', component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)) },
-  { name: 'BioFilter', component: Placeholder },
-  { name: 'BioPreview', component: Placeholder },
-  { name: 'BioSheet', component: Placeholder },
-  { name: 'PostUpload', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'PostUpdateStyle2', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'BioSearch', component: Placeholder },
-  { name: 'BioSearchRecs', component: Placeholder },
-  { name: 'BioConvertProductList', component: Placeholder },
-  { name: 'BioSearchMySaved', component: Placeholder },
-  { name: 'ProductEdit', component: Placeholder },
-  { name: 'ProductList', component: Placeholder },
-  { name: 'BioCollections', component: Placeholder },
-  { name: 'CreateCollections', component: Placeholder },
-  { name: 'EditCollections', component: Placeholder },
-  { name: 'AddPostToCollection', component: Placeholder },
-  { name: 'CollectPicture', component: Placeholder },
-  { name: 'Retailers', component: Placeholder },
-  { name: 'FloorRetailers', component: Placeholder },
-  { name: 'ImageCropper', component: Placeholder },
-]
+const searchField = () => import('@/components/header/SearchField').then(m => m.SearchField)
+
+export const bioTab: TabEntry = {
+  component: lazyScreen(() => import('./tab/Bio').then(m => m.Bio)),
+  header: { middle: () => import('@/components/pictures/Logo').then(m => m.Logo) },
+  events: pageEvents('bioi', 'bio_index_pv', 'bounce_bioi'),
+}
+
+/** Of the BIO tab while it offers templates for a first page. */
+export const startTemplateEvents = pageEvents('st', 'fir_sel_tpl_pv', 'bounce_st')
+
+export const bioRouteList: RouteList<BioRoutes> = {
+  BioEdit: {
+    component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)),
+    header: {
+      leaveEvent: { eventName: 'edit_back_btn', spmCurr: 'vavorudi.bioedit.back_btn' },
+      middle: () => import('./header/PublishStatus').then(m => m.PublishStatus),
+      right: () => import('./header/EditorButtons').then(m => m.EditorButtons),
+    },
+    events: pageEvents('bioedit', 'bio_edit', 'bounce_bio_edit'),
+  },
+  BioFilter: {
+    component: Placeholder,
+    header: {
+      left: () => import('./header/FilterTitle').then(m => m.FilterTitle),
+      leave: 'closeRight',
+      leaveEvent: { eventName: 'back_bsfilter', spmCurr: 'vavorudi.bsfilter.close' },
+    },
+    events: pageEvents('bsfilter', 'bsfilter_pv', 'bounce_bsfilter'),
+    transition: 'fromBelow',
+  },
+  BioPreview: { component: Placeholder, header: { leave: 'closeRight' }, transition: 'fromBelow' },
+  BioSheet: { component: Placeholder },
+  PostUpload: { component: Placeholder, options: WITHOUT_HEADER },
+  PostUpdateStyle2: { component: Placeholder, options: WITHOUT_HEADER },
+  BioSearch: {
+    component: Placeholder,
+    header: {
+      leaveEvent: { eventName: 'search_back_click', spmCurr: 'vavorudi.search.back_btn' },
+      middle: searchField,
+      right: null,
+    },
+    events: pageEvents('search', 'search_pv', 'bounce_search'),
+  },
+  BioSearchRecs: {
+    component: Placeholder,
+    header: {
+      title: 'KELPA Recommendation',
+      leaveEvent: { eventName: 'back_recs', spmCurr: 'vavorudi.recs.back' },
+    },
+    events: pageEvents('recs', 'kelpa_recs_pv', 'bounce_kelpa_recs'),
+  },
+  BioConvertProductList: { component: Placeholder, header: { title: 'Affiliate Product and Recommendations' } },
+  BioSearchMySaved: {
+    component: Placeholder,
+    header: { title: 'My Saved', leaveEvent: { eventName: 'back_my_saved', spmCurr: 'vavorudi.mys.back' } },
+    events: pageEvents('mys', 'my_saved_pv', 'bounce_my_saved'),
+  },
+  ProductEdit: {
+    component: Placeholder,
+    header: {
+      left: () => import('./header/productEditItems').then(m => m.ProductEditBack),
+      middle: () => import('./header/productEditItems').then(m => m.ProductEditTitle),
+      right: () => import('./header/productEditItems').then(m => m.ProductEditSave),
+    },
+  },
+  ProductList: {
+    component: Placeholder,
+    header: {
+      leaveEvent: { eventName: 'search_list_back_click', spmCurr: 'vavorudi.search_list.back_btn' },
+      middle: searchField,
+      right: null,
+    },
+    events: pageEvents('search_list', 'search_list_pv', 'bounce_search_list'),
+  },
+  BioCollections: { component: Placeholder, header: { title: 'Collections' } },
+  CreateCollections: {
+    component: Placeholder,
+    header: {
+      title: 'Create a collection',
+      left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
+      right: () => import('./header/collectionItems').then(m => m.SaveCollection),
+    },
+  },
+  EditCollections: {
+    component: Placeholder,
+    header: {
+      title: 'Edit collection',
+      left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
+      right: () => import('./header/collectionItems').then(m => m.SaveCollection),
+    },
+  },
+  AddPostToCollection: {
+    component: Placeholder,
+    header: {
+      title: 'Add items',
+      leave: 'close',
+      right: () => import('./header/collectionItems').then(m => m.SaveAddedEntries),
+    },
+    transition: 'fromBelow',
+  },
+  CollectPicture: {
+    component: Placeholder,
+    header: {
+      title: 'Select posts',
+      leaveEvent: { eventName: 'back_click', spmCurr: 'vavorudi.sp.back_btn' },
+      right: () => import('./header/SaveImportedPosts').then(m => m.SaveImportedPosts),
+    },
+    events: pageEvents('sp', 'select_post_pv', 'bounce_sp'),
+  },
+  ImageCropper: { component: Placeholder },
+}

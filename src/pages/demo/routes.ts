@@ -1,10 +1,11 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
-import type { RouteEntry } from '@/components/screens/RouteEntry'
+import type { RouteList } from '@/components/screens/RouteEntry'
+import type { DemoRoutes } from '@/types/routes'
 
-export const demoRouteList: RouteEntry[] = [
-  { name: 'HomeStack', component: lazyScreen(() => import('./HomeStack').then(m => m.HomeStack)) },
-  { name: 'OtherStack', component: Placeholder },
-  { name: 'KeyStack', component: Placeholder },
-  { name: 'demo2', component: Placeholder },
-]
+export const demoRouteList: RouteList<DemoRoutes> = {
+  HomeStack: { component: lazyScreen(() => import('./HomeStack').then(m => m.HomeStack)) },
+  OtherStack: { component: Placeholder },
+  KeyStack: { component: Placeholder },
+  demo2: { component: Placeholder },
+}

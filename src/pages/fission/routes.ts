@@ -1,10 +1,11 @@
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import type { FissionRoutes } from '@/types/routes'
 
-export const fissionRouteList: RouteEntry[] = [
-  { name: 'Fission', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'Master', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'Terms', component: Placeholder },
-  { name: 'DiscipleRewardsList', component: Placeholder },
-  { name: 'MasterRewardsList', component: Placeholder },
-]
+export const fissionRouteList: RouteList<FissionRoutes> = {
+  Fission: { component: Placeholder, options: WITHOUT_HEADER },
+  Master: { component: Placeholder, options: WITHOUT_HEADER },
+  Terms: { component: Placeholder, header: { title: 'Terms' } },
+  DiscipleRewardsList: { component: Placeholder, header: { title: 'Reward Details' } },
+  MasterRewardsList: { component: Placeholder },
+}

@@ -1,12 +1,38 @@
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { pageEvents } from '@/core/tracking/pageEvents'
+import type { StoreRoutes } from '@/types/routes'
 
-export const productPagesRoutes: RouteEntry[] = [
-  { name: 'ProductDetail', component: Placeholder },
-  { name: 'ProductSecond', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'ProductSecondH5', component: Placeholder },
-  { name: 'ProductBuyNow', component: Placeholder },
-  { name: 'MySaved', component: Placeholder },
-  { name: 'KelpaStoreSearchHistory', component: Placeholder },
-  { name: 'KelpaStoreProductList', component: Placeholder },
-]
+export const productTab: TabEntry = {
+  component: Placeholder,
+  header: {
+    title: 'KELPA STORE',
+    display: true,
+    right: () => import('./StoreButtons').then(m => m.StoreButtons),
+  },
+  events: pageEvents('products_home', 'products_home_pv', 'bounce_products'),
+}
+
+export const productPagesRoutes: RouteList<StoreRoutes> = {
+  ProductDetail: { component: Placeholder, header: null },
+  ProductSecond: {
+    component: Placeholder,
+    events: pageEvents('activity_list', 'activity_list_pv', 'bounce_products'),
+    options: WITHOUT_HEADER,
+  },
+  ProductSecondH5: {
+    component: Placeholder,
+    header: { middle: () => import('./titles').then(m => m.ActivityTitle) },
+  },
+  ProductBuyNow: {
+    component: Placeholder,
+    header: {
+      leave: 'close',
+      middle: () => import('./titles').then(m => m.ShopName),
+      right: () => import('@/components/header/RefreshButton').then(m => m.RefreshButton),
+    },
+  },
+  MySaved: { component: Placeholder, header: { middle: () => import('./titles').then(m => m.SavedCount) } },
+  KelpaStoreSearchHistory: { component: Placeholder, header: { title: 'KELPA STORE', display: true } },
+  KelpaStoreProductList: { component: Placeholder, header: { title: 'KELPA STORE', display: true } },
+}

@@ -1,10 +1,21 @@
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import { pageEvents } from '@/core/tracking/pageEvents'
+import type { VisualSearchRoutes } from '@/types/routes'
 
-export const visualSearchRoutes: RouteEntry[] = [
-  { name: 'Cover', component: Placeholder },
-  { name: 'Camera', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'CroppingImgs', component: Placeholder, options: WITHOUT_HEADER },
-  { name: 'VisualSearchListForBio', component: Placeholder },
-  { name: 'VisualSearchListForKelpaStore', component: Placeholder },
-]
+const resultsHeader = {
+  title: 'Visual Search',
+  left: () => import('./VisualSearchBack').then(m => m.VisualSearchBack),
+}
+
+export const visualSearchRoutes: RouteList<VisualSearchRoutes> = {
+  Cover: {
+    component: Placeholder,
+    header: { title: 'Visual Search' },
+    events: pageEvents('visualsearch', 'visualsearch_pv', 'bounce_visualsearch'),
+  },
+  Camera: { component: Placeholder, options: WITHOUT_HEADER },
+  CroppingImgs: { component: Placeholder, options: WITHOUT_HEADER },
+  VisualSearchListForBio: { component: Placeholder, header: resultsHeader },
+  VisualSearchListForKelpaStore: { component: Placeholder, header: resultsHeader },
+}

@@ -1,63 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
-import Heart from 'lucide-react-native/icons/heart'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
-import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/product/filterIndex'
 import { getRetailersList } from '@/actions/retailers/retailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
-import { HeaderIcon } from '@/components/header/HeaderIcon'
-import { HeaderTitle } from '@/components/header/HeaderTitle'
-import type { NavBarConfig } from '@/components/header/NavBarConfig'
 import { Icon } from '@/components/pictures/Icon'
-import { Logo } from '@/components/pictures/Logo'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { setSearchFocus } from '@/store/home'
 import { resetRetailersList } from '@/store/retailers'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { isSignedIn, setSignInJumpTo } from '@/store/userInfo'
-import type { TabRoutes } from '@/types/routes'
+import { useAppDispatch } from '@/store/rootStore'
 
-/** The tabs' headers; Home draws its own. */
-export const tabHeaders: Partial<Record<keyof TabRoutes, NavBarConfig>> = {
-  BIO: { middle: <Logo /> },
-  Data: { middle: <HeaderTitle display text="INSIGHTS" /> },
-  Product: { middle: <HeaderTitle display text="KELPA STORE" />, right: <StoreButtons /> },
-  Retailers: { left: <AllRetailers />, middle: <RetailerSearch />, right: null },
-}
-
-function StoreButtons() {
-  const navigation = useNavigation()
-  const dispatch = useAppDispatch()
-  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
-
-  const openSearch = () => {
-    void dispatch(reactAllDataNotCategory())
-    trackClick(dispatch, { eventName: 'store_search_click', spmCurr: 'vavorudi.store.seach' })
-    navigation.navigate('KelpaStoreSearchHistory')
-  }
-
-  const openSaved = () => {
-    if (!hasAccount) {
-      dispatch(setSignInJumpTo('MySaved'))
-      navigation.navigate('SignIn')
-      return
-    }
-    trackClick(dispatch, { eventName: 'store_saved_click', spmCurr: 'vavorudi.store.saved' })
-    void dispatch(reactComponentsAllData())
-    navigation.navigate('MySaved')
-  }
-
-  return (
-    <>
-      <HeaderIcon icon={Search} label="Search" onPress={openSearch} />
-      <HeaderIcon icon={Heart} label="My saved" onPress={openSaved} />
-    </>
-  )
-}
-
-function AllRetailers() {
+export function AllRetailers() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
 
@@ -76,7 +30,7 @@ function AllRetailers() {
 }
 
 /** Looks like a search field; the search itself has a screen of its own. */
-function RetailerSearch() {
+export function RetailerSearch() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
 

@@ -1,8 +1,8 @@
+import { trackClick, trackPageLoad, trackStay } from '@/core/tracking/track'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { setLocallastpvid, setLocalpvid } from '@/store/trackUtil'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
-import { trackClick, trackPageLoad, trackStay } from './track'
 import { trackConstants } from './trackConstants'
 
 /** Reports the page left, the page entered and, between two tabs, the switch. */

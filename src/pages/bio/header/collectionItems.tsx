@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { StyleSheet } from 'react-native'
 import { showMention } from '@/actions/app/mention'
@@ -10,14 +10,11 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
-interface EditedCollection {
-  type: 'create' | 'edit'
-}
-
 /** Saves in the background: the list of collections follows when it is done. */
-function useSaveCollection({ type }: EditedCollection) {
+function useSaveCollection() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
+  const type = useRoute().name === 'CreateCollections' ? 'create' : 'edit'
 
   return () => {
     void dispatch(saveAllCollectionDetail({ type }))
@@ -25,9 +22,9 @@ function useSaveCollection({ type }: EditedCollection) {
   }
 }
 
-export function LeaveCollection({ type }: EditedCollection) {
+export function LeaveCollection() {
   const navigation = useNavigation()
-  const save = useSaveCollection({ type })
+  const save = useSaveCollection()
 
   const ask = () =>
     showAlert({
@@ -42,9 +39,9 @@ export function LeaveCollection({ type }: EditedCollection) {
   return <HeaderIcon icon={ChevronLeft} label="Back" onPress={ask} />
 }
 
-export function SaveCollection({ type }: EditedCollection) {
+export function SaveCollection() {
   const isNameFine = useAppSelector(state => state.collections.createIsAccordWithLimit)
-  return <HeaderAction title="Save" style={styles.save} disabled={!isNameFine} onPress={useSaveCollection({ type })} />
+  return <HeaderAction title="Save" style={styles.save} disabled={!isNameFine} onPress={useSaveCollection()} />
 }
 
 /** Takes the ticked entries over into the collection that is being edited. */

@@ -64,7 +64,6 @@ test('nothing but an update leads past a forced one', async ({ app, page, world 
 })
 
 test('a screen that is opened without a network can be loaded once there is one', async ({ app, page, context }) => {
-  app.expectError(/AsyncRequireError/)
   await app.open()
   await context.setOffline(true)
   await page.getByRole('button', { name: 'Sign in' }).tap()
@@ -77,7 +76,6 @@ test('a screen that is opened without a network can be loaded once there is one'
 test('a dialog whose code could not be fetched at first still comes', async ({ app, page, world }) => {
   const dialogCode = /DialogBox-/
   await page.route(dialogCode, route => route.abort())
-  app.expectError(/fetch|load/i)
   await world.fault({ path: '/kelpa/v1/creator/center', status: 500 })
   await app.open()
   await page.waitForTimeout(1000)

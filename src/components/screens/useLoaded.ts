@@ -1,4 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react'
+import { reportMistake } from '@/platform/system/crash'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component takes properties of its own
 type Component = ComponentType<any>
@@ -11,6 +12,8 @@ export async function fetchCode(load: Load) {
   loaded.set(load, component)
   return component
 }
+
+const isLostConnection = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError'
 
 /**
  * A component as soon as its code is there; browsers fetch it over the network, which may fail.
@@ -26,7 +29,7 @@ export function useLoaded(load: Load) {
       .then(component => setLoaded(() => component))
       .catch(error => {
         setHasFailed(true)
-        throw error
+        if (!isLostConnection(error)) reportMistake(error)
       })
   }, [load, Loaded, hasFailed])
 

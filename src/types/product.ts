@@ -21,7 +21,7 @@ export interface Product {
     resource: { medias: ProductMedia[] }
   }
   commission: Commission
-  /** In the recommendations of a conversion this one is read instead. */
+  /** The terms of a product that is recommended beside a converted link; the app has them in `commission` as well. */
   commissionV2?: Commission
   from: '' | 'Converts'
   /** Empty when the app builds the address itself. */
@@ -38,7 +38,7 @@ export type ProductMedia = { detail: Picture; text: string; isDefault: boolean }
   }
 
 export interface Picture {
-  '@type': string
+  '@type'?: string
   id: string
   originalUrl: string
   largeUrl: string

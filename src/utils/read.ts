@@ -8,6 +8,9 @@ const isRecord = (value: unknown): value is object =>
 export const text: Reader<string> = value =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : ''
 
+/** A text with a meaning of its own; one that this version doesn't know stays as it came. */
+export const word = text as <Word extends string>(value: unknown) => Word
+
 /** Large numbers travel as texts. */
 export const number: Reader<number> = value => {
   const read = typeof value === 'string' ? Number(value) : value
@@ -33,13 +36,16 @@ export const listOf =
   value =>
     Array.isArray(value) ? value.filter(item => item !== undefined && item !== null).map(read) : []
 
+/** A record that nobody looks into here. */
+export const record: Reader<object> = value => (isRecord(value) ? value : {})
+
 /** Values under names that nobody knows beforehand. */
 export const mapOf =
   <Value>(read: Reader<Value>): Reader<Record<string, Value>> =>
   value =>
     isRecord(value) ? Object.fromEntries(Object.entries(value).map(([name, field]) => [name, read(field)])) : {}
 
-/** A record with a reader for each of its fields. Fields that no reader knows are kept as they came. */
+/** A record with a reader for each of its fields; other fields are kept as they came. */
 export const recordOf =
   <Fields extends object>(readers: { [Name in keyof Fields]-?: Reader<Fields[Name]> }): Reader<Fields> =>
   value => {
@@ -47,7 +53,7 @@ export const recordOf =
     for (const name in readers) {
       const field = readers[name](read[name])
       if (field !== undefined) read[name] = field
-      else delete read[name]
+      else if (name in read) delete read[name]
     }
     return read
   }

@@ -31,7 +31,7 @@ test.each([9, '9'])('a page address that is taken (%p) goes back and says so', a
   await app.fail({ path: '/kelpa/v2/userinfo/u-ana', method: 'PUT', status: 400, body })
   await dispatch(setBioUrl({ alias: 'nina', navigation: app.navigation, route: { params: { onerror } } }))
   expect(app.visited).toEqual(['back'])
-  expect(onerror).toHaveBeenCalledWith(body)
+  expect(onerror).toHaveBeenCalledWith(expect.objectContaining({ code: 9, message: 'taken' }))
 })
 
 test('TikTok counts as connected only when its page says so', async () => {

@@ -21,8 +21,8 @@ import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import type { Navigation } from '@/types/routes'
 import { ERROR_SIGNIN } from '@/utils/accountTexts'
+import { tokenRecord } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
-import { tokenRecord } from '@/utils/tokenRecord'
 import { getUserInfoDataAndMyTemplateData, type LoginCallBacks, loginCallBack, startSession } from './session'
 
 /** Lets the service send push notifications to this device. */

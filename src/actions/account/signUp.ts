@@ -15,7 +15,7 @@ import type { LoginAnswer } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import type { Navigation } from '@/types/routes'
-import { tokenRecord } from '@/utils/tokenRecord'
+import { tokenRecord } from '@/utils/answers/account'
 import { startSession } from './session'
 
 const EMAIL_IS_KNOWN = 1002

@@ -1,5 +1,5 @@
 import type { LoginAnswer } from '@/types/account'
-import { tokenRecord } from '@/utils/tokenRecord'
+import { tokenRecord } from '@/utils/answers/account'
 import { prepareRequest } from './prepareRequest'
 import { send } from './send'
 

@@ -1,17 +1,14 @@
 import type { CreatorCenterItem } from '@/types/home'
 import { listOf, recordOf, text } from '@/utils/read'
 
-type Image = CreatorCenterItem['image']
-type Pages = Image['largeUrl']
-
 export const lessonList = recordOf<{ data: CreatorCenterItem[] }>({
   data: listOf(
-    recordOf<CreatorCenterItem>({
+    recordOf({
       id: text,
-      image: recordOf<Image>({
+      image: recordOf({
         originalUrl: text,
         mediumUrl: text,
-        largeUrl: recordOf<Pages>({ android: recordOf<Pages['android']>({ value: listOf(text) }) }),
+        largeUrl: recordOf({ android: recordOf({ value: listOf(text) }) }),
       }),
     }),
   ),

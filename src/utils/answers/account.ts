@@ -1,0 +1,51 @@
+import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
+import type { Envelope } from '@/types/common'
+import { flag, number, type Reader, recordOf, text, word } from '@/utils/read'
+
+/** Only a code that was really sent tells of a success. */
+const code: Reader<number> = value => Number(text(value) || Number.NaN)
+
+export const envelopeOf = <Data>(data: Reader<Data>): Reader<Envelope<Data>> =>
+  recordOf<Envelope<Data>>({ meta: recordOf({ code, message: text }), data })
+
+/** An answer that tells no more than whether the service did as it was asked. */
+export const envelope = envelopeOf<unknown>(data => data)
+
+export const loginAnswer: Reader<LoginAnswer> = envelopeOf(
+  recordOf({
+    account: recordOf({ id: text }),
+    auth: recordOf({ accessToken: text, refreshToken: text, accessTokenExpires: number, refreshTokenExpires: number }),
+  }),
+)
+
+/** The tokens of a login as the app keeps them; none when the service refused it. */
+export const tokenRecord: Reader<TokenRecord | undefined> = answer => {
+  const { meta, data } = loginAnswer(answer)
+  const { accessToken, refreshToken, accessTokenExpires, refreshTokenExpires } = data.auth
+  if (meta.code !== 0 || !accessToken) return undefined
+  return {
+    access_token: accessToken,
+    refresh_token: refreshToken,
+    accessTokenExpires: accessTokenExpires || '',
+    refreshTokenExpires: refreshTokenExpires || '',
+    user_id: data.account.id,
+  }
+}
+
+export const userRecord = recordOf<UserRecord>({
+  id: text,
+  name: text,
+  alias: text,
+  firstName: text,
+  email: text,
+  channel: word,
+  signUpUtc: text,
+  activityUtc: text,
+  instagramUserName: text,
+  tiktokUserName: text,
+  dezUserName: text,
+  dezUrl: text,
+  taxDocumentVersion: text,
+  isUpdateUserName: flag,
+  withdrawalAccount: text,
+})

@@ -1,0 +1,8 @@
+import type { Page, Pagination } from '@/types/common'
+import { listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
+
+export const pagination = recordOf<Pagination>({ total: maybe(number), count: maybe(number), cursor: maybe(text) })
+
+/** The form of most lists, also of those that come in one piece. */
+export const pageOf = <Item>(item: Reader<Item>): Reader<Page<Item>> =>
+  recordOf<Page<Item>>({ data: listOf(item), pagination: maybe(pagination) })

@@ -1,0 +1,21 @@
+import type { RateRow, Retailer } from '@/types/product'
+import { flag, listOf, recordOf, text, word } from '@/utils/read'
+
+export const rateRow = recordOf<RateRow>({ rate: text, condition: text, country: text })
+
+export const retailer = recordOf<Retailer>({
+  id: text,
+  brandName: text,
+  domain: text,
+  link: text,
+  method: word,
+  currencySymbol: text,
+  displayCommissionRate: text,
+  maxCommissionRate: text,
+  priority: text,
+  isTop: flag,
+  country: listOf(text),
+  detail: listOf(rateRow),
+  lockDescription: text,
+  metadata: recordOf({ updatedTime: text }),
+})

@@ -1,0 +1,74 @@
+import type { BioTemplate, TemplateLink, TemplateNode, TemplateTime } from '@/types/template'
+import { flag, listOf, maybe, number, oneOf, type Reader, record, recordOf, text, word } from '@/utils/read'
+
+// A page goes back to the service whole: what this version doesn't know stays as it came.
+
+/** Blocks are found by their places among their neighbours, so that none may fall out. */
+const nodes: Reader<TemplateNode[]> = value => (Array.isArray(value) ? value.map(node) : [])
+
+const node = recordOf<TemplateNode>({
+  _vid: maybe(text),
+  vid: maybe(text),
+  moduleName: text,
+  focus: maybe(flag),
+  visible: maybe(flag),
+  style: maybe(record),
+  props: recordOf({ children: maybe(nodes) }),
+  module: value => value as null | undefined,
+})
+
+const time: Reader<TemplateTime> = value => (number(value) ? text(value) : 0)
+
+const link = recordOf<TemplateLink>({
+  title: text,
+  url: text,
+  fileName: text,
+  fileUrl: text,
+  type: word,
+  icon: text,
+  iconType: word,
+  iconColor: text,
+  iconColorStyle: word,
+  enablePassword: flag,
+  lockPassword: text,
+  enableLeapUrl: flag,
+  leapUrl: text,
+  leapStartTime: time,
+  leapEndTime: time,
+  scheduleStartTime: time,
+  scheduleEndTime: time,
+  timeZones: text,
+  uniqueId: maybe(text),
+  '@type': maybe(text),
+})
+
+const social = recordOf({
+  value: text,
+  icon: text,
+  iconColor: text,
+  iconColorStyle: word<'Custom' | 'Default'>,
+  uniqueId: maybe(text),
+  '@type': maybe(text),
+})
+
+/** One of the creator's pages. */
+export const template = recordOf<Omit<BioTemplate, 'templateOptions'>>({
+  id: text,
+  userId: text,
+  bioId: text,
+  parentId: word,
+  cover: text,
+  status: oneOf('Draft', 'Published'),
+  block: nodes,
+  data: recordOf({
+    name: maybe(text),
+    introduction: maybe(text),
+    shopTitle: maybe(text),
+    label: maybe(text),
+    marquee: maybe(text),
+    socials: listOf(social),
+    links: listOf(link),
+  }),
+  metadata: recordOf({ updatedTime: text }),
+  covers: recordOf({ h5: text }),
+})

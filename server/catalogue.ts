@@ -3,7 +3,7 @@ import type { Category, Commission, Product, Retailer } from '@/types/product'
 import { HERE } from './http/addresses'
 import type { Account, World } from './world'
 
-const currencyCodes: Record<string, string> = { $: 'USD', '€': 'EUR', '£': 'GBP', C$: 'CAD', '¥': 'JPY' }
+const currencyCodes: Record<string, string> = { $: 'USD', '€': 'EUR', '£': 'GBP', C$: 'CAD', CHF: 'CHF' }
 
 /** What an order over this price earns with a retailer. */
 export function commissionOf(retailer: Retailer, price: number): Commission {

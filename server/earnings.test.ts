@@ -57,7 +57,7 @@ test('the metrics of days, platforms and posts add up to the same totals', async
   expect(posts.body.data.reduce((sum, { commission }) => sum + commission, 0)).toBe(total.commissions)
 })
 
-test('a claimed reward is paid once', async () => {
+test('a claimed reward is paid once, and the journal names who brought it', async () => {
   const ana = await anna()
   const claimAll = async () =>
     (await ana.post('/activity/kelpa/v1/activitycenter/fission/batchReceiveReward', { runtimeStatus: 2 })).body
@@ -69,4 +69,7 @@ test('a claimed reward is paid once', async () => {
   expect(await claimAll()).toMatchObject({ code: 0, reward: 2 })
   expect(await claimAll()).toMatchObject({ code: 0, reward: 0 })
   expect(await rewards()).toMatchObject({ data: { masterInfo: { cashRewards: '14.50' } } })
+
+  const { invitees, journal } = ana.world.accounts['u-ana']?.referral ?? {}
+  expect(journal?.[0]?.creatorInfo.username).toBe(invitees?.[1]?.apprenticeInfo.username)
 })

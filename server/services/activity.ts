@@ -165,8 +165,10 @@ function claim(account: Account, rewards: Reward[]) {
   }
 }
 
-function pay(account: Account, { title, reward }: Pick<Reward, 'title' | 'reward'>) {
-  const invitee = account.referral.invitees.find(({ taskList }) => taskList.some(task => task.title === title))
+function pay(account: Account, { title, reward, taskRecordID }: Pick<Reward, 'title' | 'reward'> & Partial<Reward>) {
+  const invitee = account.referral.invitees.find(({ taskList }) =>
+    taskList.some(task => task.taskRecordID === taskRecordID),
+  )
   const { username, icon } = invitee?.apprenticeInfo ?? { username: account.user.name, icon: '' }
   const entry: JournalEntry = {
     creatorInfo: { icon, username },

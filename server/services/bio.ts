@@ -11,6 +11,8 @@ import { entriesOf } from './collections'
 import { publishedFirst } from './templates'
 
 interface CardQuery {
+  /** The page that is open; 0 for none. */
+  templateId?: Id
   /** "true" for the card that is saved or handed on, not only shown. */
   fixed?: string
 }
@@ -29,7 +31,7 @@ export function bioService(server: FastifyInstance, world: World) {
   })
 
   server.get<{ Querystring: CardQuery }>('/kelpa/v2/bio/card/bio', ({ account, query }) => {
-    const page = publishedFirst(account.templates)[0]
+    const page = pageFor(account, query)
     return cardOf(account, query, {
       title: page?.data.shopTitle || 'My page',
       subtitle: page?.data.label || page?.data.introduction || '',
@@ -78,9 +80,12 @@ interface CardContent {
   pictures: string[]
 }
 
-function cardOf(account: Account, { fixed }: CardQuery, content: CardContent): ShareCard {
+const pageFor = ({ templates }: Account, { templateId }: CardQuery) =>
+  templates.find(({ id }) => id === templateId) ?? publishedFirst(templates)[0]
+
+function cardOf(account: Account, query: CardQuery, content: CardContent): ShareCard {
   const { alias, name, firstName } = account.user
-  const page = publishedFirst(account.templates)[0]
+  const page = pageFor(account, query)
   const avatar = getInfoData(page?.parentId, page?.block).avatar?.props.src ?? ''
   const pictures = content.pictures.slice(0, 4)
   const url = drawn('card', {
@@ -88,7 +93,7 @@ function cardOf(account: Account, { fixed }: CardQuery, content: CardContent): S
     pictures,
     owner: firstName || alias || name,
     avatar,
-    isFinal: fixed === 'true',
+    isFinal: query.fixed === 'true',
   })
   return { ...SHARE_CARD, subWidth: 0, subHeight: 0, url }
 }

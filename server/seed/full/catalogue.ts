@@ -12,60 +12,71 @@ const RETAILERS = 500
 const BRANDS = 3000
 const PRODUCTS = 5000
 
-interface Range {
-  piece: Piece
-  name: string
-  category: string
-  /** Dollars. */
-  prices: [from: number, to: number]
+type Range = [piece: Piece, name: string, category: string, fromDollars: number, toDollars: number]
+
+interface Kind {
+  styles: string
+  materials: string
   sizes?: string[]
+  ranges: Range[]
 }
 
-const clothing = (piece: Piece, name: string, category: string, ...prices: Range['prices']): Range => ({
-  piece,
-  name,
-  category,
-  prices,
-  sizes: CLOTHES_SIZES,
-})
-const shoes = (...range: Parameters<typeof clothing>): Range => ({ ...clothing(...range), sizes: SHOE_SIZES })
-const other = (...range: Parameters<typeof clothing>): Range => ({ ...clothing(...range), sizes: undefined })
-
-const ranges: Range[] = [
-  clothing('maxiDress', 'Maxi Dress', 'Women/Clothing/Dresses/Maxi', 60, 480),
-  clothing('midiDress', 'Midi Dress', 'Women/Clothing/Dresses/Midi', 45, 390),
-  clothing('slipDress', 'Slip Dress', 'Women/Clothing/Dresses/Slip', 40, 320),
-  clothing('shirt', 'Shirt', 'Women/Clothing/Tops/Shirts', 15, 180),
-  clothing('knit', 'Jumper', 'Women/Clothing/Tops/Knitwear', 35, 420),
-  clothing('blazer', 'Blazer', 'Women/Clothing/Jackets/Blazers', 90, 900),
-  clothing('trench', 'Trench Coat', 'Women/Clothing/Jackets/Coats', 120, 1900),
-  clothing('jeans', 'Jeans', 'Women/Clothing/Bottoms/Jeans', 30, 260),
-  clothing('skirt', 'Skirt', 'Women/Clothing/Bottoms/Skirts', 25, 240),
-  clothing('shirt', 'Overshirt', 'Men/Clothing/Tops/Shirts', 20, 190),
-  clothing('knit', 'Sweater', 'Men/Clothing/Tops/Knitwear', 40, 450),
-  clothing('blazer', 'Suit Jacket', 'Men/Clothing/Jackets', 110, 1400),
-  shoes('sneaker', 'Sneaker', 'Shoes/Sneakers/Everyday', 40, 260),
-  shoes('runner', 'Running Shoe', 'Shoes/Sneakers/Sport/Running', 70, 240),
-  shoes('boot', 'Ankle Boot', 'Shoes/Boots', 80, 780),
-  shoes('pump', 'Pump', 'Shoes/Heels/Pumps', 60, 850),
-  shoes('sandal', 'Sandal', 'Shoes/Sandals', 25, 420),
-  other('lipstick', 'Lipstick', 'Beauty/Lips/Colour/Lipsticks', 6, 48),
-  other('gloss', 'Lip Gloss', 'Beauty/Lips/Colour/Gloss', 5, 36),
-  other('lipLiner', 'Lip Liner', 'Beauty/Lips/Colour/Liners', 4, 30),
-  other('balm', 'Lip Balm', 'Beauty/Lips/Care', 3, 28),
-  other('tote', 'Tote', 'Bags/Totes', 40, 1600),
-  other('crossbody', 'Crossbody', 'Bags/Shoulder Bags/Crossbodies', 50, 2400),
-  other('bucketBag', 'Bucket Bag', 'Bags/Shoulder Bags/Bucket Bags', 60, 1900),
-  other('clutch', 'Clutch', 'Bags/Clutches', 30, 3900),
+const kinds: Kind[] = [
+  {
+    styles: 'Soft Classic Vintage Relaxed Cropped Oversized Tailored Weekend Pleated Garden',
+    materials: 'Linen Silk Cotton Wool Cashmere Velvet Denim',
+    sizes: CLOTHES_SIZES,
+    ranges: [
+      ['maxiDress', 'Maxi Dress', 'Women/Clothing/Dresses/Maxi', 60, 480],
+      ['midiDress', 'Midi Dress', 'Women/Clothing/Dresses/Midi', 45, 390],
+      ['slipDress', 'Slip Dress', 'Women/Clothing/Dresses/Slip', 40, 320],
+      ['shirt', 'Shirt', 'Women/Clothing/Tops/Shirts', 15, 180],
+      ['knit', 'Jumper', 'Women/Clothing/Tops/Knitwear', 35, 420],
+      ['blazer', 'Blazer', 'Women/Clothing/Jackets/Blazers', 90, 900],
+      ['trench', 'Trench Coat', 'Women/Clothing/Jackets/Coats', 120, 1900],
+      ['jeans', 'Trousers', 'Women/Clothing/Bottoms/Trousers', 30, 260],
+      ['skirt', 'Skirt', 'Women/Clothing/Bottoms/Skirts', 25, 240],
+      ['shirt', 'Overshirt', 'Men/Clothing/Tops/Shirts', 20, 190],
+      ['knit', 'Sweater', 'Men/Clothing/Tops/Knitwear', 40, 450],
+      ['blazer', 'Suit Jacket', 'Men/Clothing/Jackets', 110, 1400],
+    ],
+  },
+  {
+    styles: 'Classic Retro City Weekend Everyday Low Pointed Padded',
+    materials: 'Leather Suede Canvas Satin Recycled',
+    sizes: SHOE_SIZES,
+    ranges: [
+      ['sneaker', 'Sneaker', 'Shoes/Sneakers/Everyday', 40, 260],
+      ['runner', 'Running Shoe', 'Shoes/Sneakers/Sport/Running', 70, 240],
+      ['boot', 'Ankle Boot', 'Shoes/Boots', 80, 780],
+      ['pump', 'Pump', 'Shoes/Heels/Pumps', 60, 850],
+      ['sandal', 'Sandal', 'Shoes/Sandals', 25, 420],
+    ],
+  },
+  {
+    styles: 'Rosewood Cherry Honey Midnight Peach Plum Sunset Naked',
+    materials: 'Matte Satin Velvet Glossy Sheer',
+    ranges: [
+      ['lipstick', 'Lipstick', 'Beauty/Lips/Colour/Lipsticks', 6, 48],
+      ['gloss', 'Lip Gloss', 'Beauty/Lips/Colour/Gloss', 5, 36],
+      ['lipLiner', 'Lip Liner', 'Beauty/Lips/Colour/Liners', 4, 30],
+      ['balm', 'Lip Balm', 'Beauty/Lips/Care', 3, 28],
+    ],
+  },
+  {
+    styles: 'Everyday Saddle Evening Mini Quilted Woven Travel Signature',
+    materials: 'Leather Suede Canvas Velvet Raffia',
+    ranges: [
+      ['tote', 'Tote', 'Bags/Totes', 40, 1600],
+      ['crossbody', 'Crossbody', 'Bags/Shoulder Bags/Crossbodies', 50, 2400],
+      ['bucketBag', 'Bucket Bag', 'Bags/Shoulder Bags/Bucket Bags', 60, 1900],
+      ['clutch', 'Clutch', 'Bags/Clutches', 30, 3900],
+    ],
+  },
 ]
 
-const styles =
-  'Soft,Classic,Vintage,Everyday,Weekend,Midnight,Relaxed,Cropped,Signature,Sunday,Mini,Oversized,Garden,City'.split(
-    ',',
-  )
-const materials = 'Linen,Silk,Cotton,Leather,Recycled,Velvet,Satin,Organic,Canvas,Cashmere'.split(',')
 const LONG_ENDING =
-  ' with Hand-Finished Seams, Two Hidden Pockets and a Detachable Strap, Limited Edition in Cooperation with the Makers of the Spring Collection'
+  ', Limited Edition of the Spring Collection, Made in Cooperation with Four Creators, Only Online and While Stocks Last'
 
 /** Fills the store up, so that lists, filters and sort orders have something to do. */
 export function fillStore(world: World) {
@@ -75,11 +86,14 @@ export function fillStore(world: World) {
   const retailers = Object.values(world.retailers)
   const held = Object.values(world.products)
   const newBrands = BRANDS - new Set(held.map(({ product }) => product.sku.brandName)).size
-  const paths = ranges.map(({ category }) => addCategory(world.categories, category.split('/')))
+  const ranges = kinds.flatMap(kind =>
+    kind.ranges.map(range => ({ kind, range, path: addCategory(world.categories, range[2].split('/')) })),
+  )
 
   for (let number = held.length; number < PRODUCTS; number++) {
     const index = number - held.length
-    const stored = productOf(ranges[index % ranges.length] as Range, paths[index % ranges.length] as Category[], {
+    const stored = productOf({
+      ...(ranges[index % ranges.length] as (typeof ranges)[number]),
       id: FIRST_ID + number,
       // Each brand has one product at least; the first ones have most.
       brand: brandName(index < newBrands ? index : Math.floor(chance.next() ** 3 * newBrands)),
@@ -97,7 +111,7 @@ function addRetailers(world: World, chance: Chance) {
   for (let index = 0; retailers.length < RETAILERS; index++) {
     const name = shopName(index)
     const domain = `${name.normalize('NFKD').replace(/\W/g, '').toLowerCase()}.example`
-    const currency = chance.happens(0.7) ? '$' : chance.pick(['€', '£', 'C$', '¥'])
+    const currency = chance.happens(0.7) ? '$' : chance.pick(['€', '£', 'C$', 'CHF'])
     const retailer = chance.happens(0.8)
       ? newRetailer(name, domain, 'Percentage', chance.between(2, 50) / 2, currency)
       : newRetailer(name, domain, 'Amount', chance.between(1, 60), currency)
@@ -118,6 +132,9 @@ function addCategory(categories: Category[], [name = '', ...below]: string[], pa
 }
 
 interface Details {
+  kind: Kind
+  range: Range
+  path: Category[]
   id: number
   brand: string
   retailer: Retailer
@@ -125,12 +142,12 @@ interface Details {
   chance: Chance
 }
 
-function productOf(range: Range, path: Category[], { id, brand, retailer, hasAllSizes, chance }: Details) {
+function productOf({ kind, range, path, id, brand, retailer, hasAllSizes, chance }: Details) {
+  const [piece, name, , from, to] = range
   const { happens, between, pick } = chance
   const colour = pick(Object.keys(colours) as ColourName[])
-  const material = pick(materials)
-  const title = `${pick(styles)} ${material} ${range.name}${happens(0.03) ? LONG_ENDING : ''}`
-  const [from, to] = range.prices
+  const material = pick(kind.materials.split(' '))
+  const title = `${pick(kind.styles.split(' '))} ${material} ${name}${happens(0.03) ? LONG_ENDING : ''}`
   // Most products are cheap ones.
   const msrp = happens(0.01) ? 0 : Math.round(from + (to - from) * chance.next() ** 2) * 100 + pick([0, 0, 50, 95, 99])
   const price = happens(0.45) ? Math.round(msrp * (1 - between(5, 85) / 100)) : msrp
@@ -141,20 +158,20 @@ function productOf(range: Range, path: Category[], { id, brand, retailer, hasAll
     brand,
     retailer,
     path,
-    piece: range.piece,
+    piece,
     colour,
     price,
     msrp,
     slug: `${slugOf(title).slice(0, 60)}-${id % 10_000}`,
   })
-  const sizes = range.sizes?.filter(() => hasAllSizes || happens(0.7))
+  const sizes = kind.sizes?.filter(() => hasAllSizes || happens(0.7))
   const stored: StoredProduct = {
     product: happens(0.04) ? withGaps(product, chance) : product,
     categoryIds: path.map(category => category.id),
     attributes: { Color: [capital(colour)], Material: [material], ...(sizes?.length && { Size: sizes }) },
     isDiscontinued: happens(0.01),
   }
-  if (happens(0.1)) product.shortUrl = shortUrlOf(product.sku.canonicalUrl)
+  if (happens(0.1)) stored.product.shortUrl = shortUrlOf(product.sku.canonicalUrl)
   return stored
 }
 

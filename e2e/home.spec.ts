@@ -179,7 +179,7 @@ test.describe('from outside', () => {
   test('a tab is opened below all other screens, not once more above them', async ({ app, page }) => {
     await app.signIn(ANA)
     await app.openScreen('BootcampList')
-    await app.openScreen('BIO')
+    await page.evaluate(tap => window.kelpaTest.push(tap), { ...tap, routerName: 'BIO' })
     await expect(page.getByRole('tab', { name: 'BIO' })).toHaveAttribute('aria-selected', 'true')
     await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1)
   })

@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright'
 import { type ConsoleMessage, expect, type Page } from '@playwright/test'
 import { findByEmail } from '../server/accounts'
 import { logIn } from '../server/http/logins'
+import type { RouteName, Routes } from '../src/types/routes'
 import type { World } from './services'
 
 /** By slice. A text is kept as it is, damaged or not. */
@@ -41,12 +42,11 @@ export function phoneWith(page: Page, { records }: World) {
       await open()
     },
 
-    /** Opens a screen by its name, as a tapped push does. */
-    openScreen: (routerName: string) =>
-      page.evaluate(
-        name => window.kelpaTest.push({ title: name, body: name, messageId: name, routerName: name }),
-        routerName,
-      ),
+    openScreen: <Name extends RouteName>(name: Name, params?: Routes[Name]) =>
+      page.evaluate(([name, params]) => window.kelpaTest.open(name as Name, params as Routes[Name]), [
+        name,
+        params,
+      ] as const),
 
     /** Closes the app and opens it again. */
     async reload() {

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useRef } from 'react'
 import { enableScreens } from 'react-native-screens'
@@ -10,9 +10,9 @@ import { COLORS } from '@/core/look/styles'
 import { connectBackButton } from '@/platform/input/backButton'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
-import type { Routes } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
 import { NewVersionModal } from './NewVersionModal'
+import { navigation } from './navigation'
 import { RootNavigator } from './RootNavigator'
 import { trackRouteChange } from './trackRouteChange'
 
@@ -23,7 +23,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 
 export function AppNavigator() {
   const dispatch = useAppDispatch()
-  const navigation = useNavigationContainerRef<Routes>()
   const currentRoute = useRef('')
 
   const readRoute = () => navigation.getCurrentRoute()?.name ?? ''

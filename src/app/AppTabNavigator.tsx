@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { guardScreen } from '@/components/screens/guardScreen'
 import type { TabEntry } from '@/components/screens/RouteEntry'
 import { useAppDispatch } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
@@ -13,6 +14,7 @@ export function AppTabNavigator() {
 
   return (
     <Tabs.Navigator
+      screenLayout={guardScreen}
       screenOptions={{ headerShown: false }}
       tabBar={props => <ButtomNavigator {...props} onPress={tab => dispatch(prepareTab(tab))} />}
     >

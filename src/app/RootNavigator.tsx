@@ -1,6 +1,7 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
+import { guardScreen } from '@/components/screens/guardScreen'
 import type { AnyRouteEntry } from '@/components/screens/RouteEntry'
 import { useAppSelector } from '@/store/rootStore'
 import type { Routes, TabRoutes } from '@/types/routes'
@@ -16,7 +17,11 @@ export function RootNavigator() {
   const gestureEnabled = useAppSelector(state => state.navigationoption.gestureEnabled)
 
   return (
-    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={{ cardStyle: styles.card, animation: 'default' }}>
+    <Stack.Navigator
+      initialRouteName="TabNavigation"
+      screenLayout={guardScreen}
+      screenOptions={{ cardStyle: styles.card, animation: 'default' }}
+    >
       <Stack.Screen
         name="TabNavigation"
         component={AppTabNavigator}

@@ -1,10 +1,15 @@
+import { CommonActions } from '@react-navigation/native'
 import type { PushTap } from '@/platform/system/appBridge.types'
 import { type AttributionLink, attribution } from '@/platform/system/attribution'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { persistor, rootStore } from '@/store/rootStore'
+import type { RouteName, Routes } from '@/types/routes'
+import { navigation } from './navigation'
 
-/** For the page of a test build: what on a phone comes from its system. */
+/** For the page of a test build: any screen, and what on a phone comes from its system. */
 const kelpaTest = {
+  open: <Name extends RouteName>(name: Name, params?: Routes[Name]) =>
+    navigation.dispatch(CommonActions.navigate(name, params)),
   push: (tap: PushTap) => bridgeEvents.onSendPushInfo.raise(tap),
   link: (link: string) => bridgeEvents.onAppLink.raise(link),
   attribution: (link: AttributionLink) => attribution.raiseLink(link),

@@ -4,6 +4,7 @@ import { CancelButton } from '@/components/header/CancelButton'
 import { CloseButton } from '@/components/header/CloseButton'
 import { HeaderTitle } from '@/components/header/HeaderTitle'
 import type { RouteHeader, TabHeader } from '@/components/header/RouteHeader'
+import { Guard } from '@/components/screens/Guard'
 import { LazyPart } from '@/components/screens/lazyPart'
 import type { Load } from '@/components/screens/useLoaded'
 import type { NavBarConfig } from './EditProductNav'
@@ -31,4 +32,10 @@ export function renderTabNav(header: TabHeader, first: Partial<NavBarConfig> = {
 }
 
 const piece = (load: Load | undefined, fallback: ReactNode) =>
-  load ? <LazyPart load={load} fallback={fallback} /> : fallback
+  load ? (
+    <Guard instead={() => fallback}>
+      <LazyPart load={load} fallback={fallback} />
+    </Guard>
+  ) : (
+    fallback
+  )

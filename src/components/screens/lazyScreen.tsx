@@ -1,7 +1,12 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { OFFLINEDESC } from '@/store/editorPosition'
+import { StandIn } from './StandIn'
 import { type Load, useLoaded } from './useLoaded'
+
+/** Code that is there sooner needs no sign that it is coming: it would only flicker. */
+const PATIENCE = 300
 
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
@@ -10,6 +15,19 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 
 function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) {
   const { Loaded, hasFailed, tryAgain } = useLoaded(load)
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} />
-  return Loaded ? <Loaded {...screenProps} /> : null
+  if (Loaded) return <Loaded {...screenProps} />
+  return (
+    <StandIn>{hasFailed ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} /> : <LoadingSign />}</StandIn>
+  )
+}
+
+function LoadingSign() {
+  const [isShown, setIsShown] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return isShown && <LoadingPage />
 }

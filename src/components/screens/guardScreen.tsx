@@ -1,0 +1,23 @@
+import Bandage from 'lucide-react-native/icons/bandage'
+import type { ReactElement } from 'react'
+import { TroublePage } from '@/components/waiting/TroublePage'
+import { Guard } from './Guard'
+import { StandIn } from './StandIn'
+
+/** The `screenLayout` of every navigator: a screen that can't be drawn leaves the rest of the app working. */
+export const guardScreen = ({ children }: { children: ReactElement }) => (
+  <Guard
+    instead={tryAgain => (
+      <StandIn>
+        <TroublePage
+          icon={Bandage}
+          title="Something went wrong"
+          desc="This page could not be shown. We have been told, and will mend it."
+          reload={tryAgain}
+        />
+      </StandIn>
+    )}
+  >
+    {children}
+  </Guard>
+)

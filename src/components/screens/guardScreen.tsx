@@ -12,7 +12,7 @@ export const guardScreen = ({ children }: { children: ReactElement }) => (
         <TroublePage
           icon={Bandage}
           title="Something went wrong"
-          desc="This page could not be shown. We have been told, and will mend it."
+          desc="This page can't be shown. Please try again."
           reload={tryAgain}
         />
       </StandIn>

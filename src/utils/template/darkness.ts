@@ -1,5 +1,5 @@
 import type { TemplateNode } from '@/types/template'
-import { set16ToRgb } from '../set16ToRgb'
+import { set16ToRgb } from '@/utils/set16ToRgb'
 import { getBackgroundImageData } from './blockAccessors'
 
 const channelsOf = (colour = '') =>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type AccessibilityRole, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { spaceKey } from '@/platform/input/spaceKey'
 import { HitArea } from '@/platform/views/HitArea'
 import type { HitAreaProps } from '@/platform/views/HitArea.types'
 
@@ -27,7 +28,13 @@ interface DefaultButtonProps extends PressProps {
 /** A plain touchable around its children, and what every other button is pressed by. */
 export function DefaultButton({ onPress, hitSlop, children, ...touchable }: DefaultButtonProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" {...touchable} hitSlop={hitSlop} onPress={() => onPress?.()}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...spaceKey}
+      {...touchable}
+      hitSlop={hitSlop}
+      onPress={() => onPress?.()}
+    >
       {hitSlop !== undefined && <HitArea reach={hitSlop} />}
       {children}
     </TouchableOpacity>

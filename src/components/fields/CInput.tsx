@@ -20,7 +20,15 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { focusStaysIn, keepsFocus } from '@/platform/input/fieldFocus'
 
-type PassedOn = 'placeholder' | 'placeholderTextColor' | 'maxLength' | 'multiline' | 'numberOfLines' | 'keyboardType'
+type PassedOn =
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'keyboardType'
+  | 'autoCapitalize'
+  | 'autoCorrect'
 
 interface CInputProps extends Pick<TextInputProps, PassedOn> {
   /** The field's text follows it whenever it changes. */

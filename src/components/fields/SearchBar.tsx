@@ -98,6 +98,7 @@ export function SearchBar({
         maxLength={place?.maxLength ?? 50}
         returnKeyType="search"
         autoCapitalize="none"
+        autoCorrect={false} // brands are no words
         style={[styles.input, { fontSize }, searchInputStyle]}
       />
       {!!query && (

@@ -1,16 +1,22 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import Link from 'lucide-react-native/icons/link'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
+import { CheckBox } from '@/components/fields/CheckBox'
 import { CInput } from '@/components/fields/CInput'
+import { RadioBox } from '@/components/fields/RadioBox'
 import { SearchBar } from '@/components/fields/SearchBar'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { GallerySection } from './GallerySection'
 
+const ORDERS = ['Default', 'Price: low to high']
+
 export function FieldGallery() {
+  const [agrees, setAgrees] = useState(false)
+  const [order, setOrder] = useState(ORDERS[0])
   const [name, setName] = useState("Anna's shop")
   const [submitted, setSubmitted] = useState('')
   const [sheet, setSheet] = useState(false)
@@ -37,7 +43,15 @@ export function FieldGallery() {
         onChangeText={setName}
         style={styles.grey}
       />
+      <CInput title="USER NAME" placeholder="Without capitals" autoCapitalize="none" autoCorrect={false} />
       <CInput title="MESSAGE" multiline numberOfLines={3} placeholder="Several lines" />
+      <CheckBox accessibilityLabel="Agree" checked={agrees} onPress={setAgrees} />
+      <CheckBox accessibilityLabel="Locked" checked disabled />
+      <View accessibilityRole="radiogroup" accessibilityLabel="Sort by" style={styles.choice}>
+        {ORDERS.map(name => (
+          <RadioBox key={name} accessibilityLabel={name} checked={name === order} onPress={() => setOrder(name)} />
+        ))}
+      </View>
       {['BioSearch', 'Retailers', 'KelpaStoreSearchHistory'].map(name => (
         <NavigationRouteContext.Provider key={name} value={{ key: name, name }}>
           <SearchBar style={styles.search} />
@@ -58,6 +72,7 @@ export function FieldGallery() {
 
 const styles = StyleSheet.create({
   grey: { backgroundColor: COLORS.gary2, borderWidth: 0 },
+  choice: { flexDirection: 'row', gap: pt(24) },
   search: { marginLeft: 0 },
   sheet: { paddingHorizontal: pt(32) },
 })

@@ -1,21 +1,12 @@
 import type { Locator, Page } from '@playwright/test'
+import { countDrawings } from './drawings'
 import { touch } from './finger'
 import { expect, test } from './journey'
 
-declare global {
-  interface Window {
-    /** How often React has drawn something. */
-    drawings: number
-  }
-}
+let drawings: () => Promise<number>
 
 test.beforeEach(async ({ app, page }) => {
-  await page.addInitScript(() => {
-    window.drawings = 0
-    const onCommitFiberRoot = () => window.drawings++
-    const hook = { supportsFiber: true, inject: () => 1, onCommitFiberRoot, onCommitFiberUnmount() {} }
-    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook })
-  })
+  drawings = await countDrawings(page)
   await app.open()
   await app.openScreen('HomeStack')
   await expect(page.getByRole('button', { name: 'Sheet', exact: true })).toBeVisible()
@@ -68,7 +59,6 @@ test('a sheet follows the finger without drawing anything anew', async ({ page }
 
   const finger = await touch(page, { x: 195, y: open + 10 })
   await finger.moveTo({ x: 195, y: open + 30 })
-  const drawings = () => page.evaluate(() => window.drawings)
   const before = await drawings()
   await finger.moveTo({ x: 195, y: open + 90 })
   expect(await top()).toBeGreaterThan(open + 60)

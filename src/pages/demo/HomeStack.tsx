@@ -4,6 +4,7 @@ import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { ButtonGallery } from './ButtonGallery'
+import { CarouselGallery } from './CarouselGallery'
 import { DragGallery } from './DragGallery'
 import { FieldGallery } from './FieldGallery'
 import { GuidanceGallery } from './GuidanceGallery'
@@ -11,6 +12,7 @@ import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
 import { OverlayGallery } from './OverlayGallery'
 import { SharingGallery } from './SharingGallery'
+import { SwipeGallery } from './SwipeGallery'
 import { TabGallery } from './TabGallery'
 
 /** Every piece of the kit in its states, to be looked at and tried by hand. */
@@ -29,8 +31,10 @@ export function HomeStack() {
       <OverlayGallery />
       <FieldGallery />
       <DragGallery />
+      <SwipeGallery />
       <ButtonGallery />
       <TabGallery />
+      <CarouselGallery />
       <IconGallery />
       <ListGallery open={page => setPage(() => page)} />
       <GuidanceGallery />

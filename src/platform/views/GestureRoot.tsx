@@ -1,1 +1,7 @@
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler'
+import type { ReactNode } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { touchStarts } from '@/platform/input/onTouchElsewhere'
+
+export function GestureRoot({ children }: { children: ReactNode }) {
+  return <GestureHandlerRootView onTouchStart={touchStarts}>{children}</GestureHandlerRootView>
+}

@@ -1,0 +1,3 @@
+export interface SpokenButtonsProps {
+  buttons: { title: string; onPress: () => void }[]
+}

@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
-import { startWorld } from '../server/startWorld'
 import { freePort } from './freePort'
 
 const DEFAULT_PORT = 8081
@@ -11,12 +10,20 @@ export async function start() {
   const port = await freePort(wanted)
   if (port !== wanted) console.log(`Port ${wanted} is busy, ${port} is free.`)
 
-  const services = await startWorld()
+  const servicesPort = await freePort(port + 1)
+  // Starts them anew, on the same address, when one of their files changes.
+  const services = spawn(
+    process.execPath,
+    [require.resolve('tsx/cli'), 'watch', '--clear-screen=false', 'scripts/services.ts'],
+    { stdio: ['ignore', 'inherit', 'inherit'], env: { ...process.env, PORT: `${servicesPort}` } },
+  )
+  process.on('exit', () => services.kill())
+
   const bundler = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
     stdio: ['ignore', 'pipe', 'inherit'],
     env: {
       ...process.env,
-      LOCAL_SERVICES: services.address,
+      LOCAL_SERVICES: `http://localhost:${servicesPort}`,
       TEST_BUILD: 'true',
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',

@@ -5,6 +5,7 @@ import { _get, _post } from '@/core/client/client'
 import { guestLogin } from '@/core/client/guestLogin'
 import { rootStore } from '@/store/rootStore'
 import { LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
+import { RequestError } from '@/utils/RequestError'
 import { AppTabNavigator } from './AppTabNavigator'
 
 jest.mock('@/pages/home/Home', () => ({ Home: () => null }))
@@ -18,8 +19,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }
 
 beforeEach(() => {
   jest.clearAllMocks()
-  jest.mocked(_get).mockRejectedValue(new Error('offline'))
-  jest.mocked(_post).mockRejectedValue(new Error('offline'))
+  jest.mocked(_get).mockRejectedValue(new RequestError('offline'))
+  jest.mocked(_post).mockRejectedValue(new RequestError('offline'))
   render(
     <Provider store={rootStore}>
       <NavigationContainer>

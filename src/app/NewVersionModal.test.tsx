@@ -6,6 +6,7 @@ import { _get } from '@/core/client/client'
 import { closeApp } from '@/platform/system/closeApp'
 import { rootStore } from '@/store/rootStore'
 import { type LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
+import { RequestError } from '@/utils/RequestError'
 import { NewVersionModal } from './NewVersionModal'
 
 jest.mock('@/components/overlays/Dialog', () => ({
@@ -15,7 +16,7 @@ jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
 jest.mock('@/core/version', () => ({ VERSION: '1.8.0' }))
 jest.mock('@/platform/system/closeApp', () => ({ closeApp: jest.fn() }))
 
-const answer = (version: object) => ({ data: { data: version } }) as Awaited<ReturnType<typeof _get>>
+const answer = (version: object) => version as never
 
 const logIn = (status: keyof typeof LOGIN_STATUS) => act(async () => void rootStore.dispatch(setLoginStatus(status)))
 
@@ -44,7 +45,7 @@ test('it asks once somebody is signed in, and again only after a failure', async
   expect(_get).not.toHaveBeenCalled()
   jest
     .mocked(_get)
-    .mockRejectedValueOnce(new Error('offline'))
+    .mockRejectedValueOnce(new RequestError('offline'))
     .mockResolvedValue(answer({ name: '1.9.0' }))
   await logIn('ANONYMOUS')
   expect(rootStore.getState().version.isUpdate).toBe(false)

@@ -1,16 +1,15 @@
 import { configureStore, createAsyncThunk, isRejected, type Middleware } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
+import { isRequestError } from '@/utils/RequestError'
 import { createPersistor } from './persistence'
 import { type RootState, rootReducer } from './rootReducer'
 
 export type { RootState }
 
-const REQUEST_ERRORS = ['AxiosError', 'CanceledError', 'RequestError']
-
 /** An action may leave a failed request alone: what was there before stays. Anything else that ends it is a mistake. */
 const reportMistakes: Middleware = () => next => action => {
-  if (isRejected(action) && !REQUEST_ERRORS.includes(`${action.error.name}`)) reportMistake(action.error)
+  if (isRejected(action) && !isRequestError(action.error)) reportMistake(action.error)
   return next(action)
 }
 
@@ -26,4 +25,9 @@ export const persistor = createPersistor(rootStore)
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
-export const createAppAsyncThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()
+
+const createThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()
+
+/** An action that takes its time. Whatever ends it early is handed on as it was thrown. */
+export const createAppAsyncThunk = ((...[type, run, options]: Parameters<typeof createThunk>) =>
+  createThunk(type, run, { serializeError: error => error as Error, ...options })) as typeof createThunk

@@ -36,6 +36,17 @@ export const listOf =
   value =>
     Array.isArray(value) ? value.filter(item => item !== undefined && item !== null).map(read) : []
 
+/** JSON that travels inside a text. */
+export const jsonOf =
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  value => {
+    try {
+      return read(JSON.parse(text(value)))
+    } catch {
+      return read(undefined)
+    }
+  }
+
 /** A record that nobody looks into here. */
 export const record: Reader<object> = value => (isRecord(value) ? value : {})
 

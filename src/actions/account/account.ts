@@ -7,9 +7,11 @@ import { openTab } from '@/core/openTab'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
-import type { Envelope, ErrorBody } from '@/types/common'
+import type { ErrorBody } from '@/types/common'
 import type { Navigation } from '@/types/routes'
+import { envelope } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { recordOf, text } from '@/utils/read'
 import { getUserInfoData } from './session'
 import { signOut } from './signOut'
 
@@ -32,8 +34,6 @@ export const setFirstName = createAppAsyncThunk(
       void dispatch(getUserInfoData())
       navigation.goBack()
       route.params?.onsuccess?.(isFirstUpdateName)
-    } catch {
-      // the name stays on the screen for another try
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -53,7 +53,7 @@ export const setBioUrl = createAppAsyncThunk(
     void dispatch(showLoading(true))
     try {
       const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
-      const answer = await _put<Envelope>({ apiUrl, user: true, userName: alias })
+      const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
       if (!checkresponseCdoe(answer)) return
       void dispatch(getUserInfoData())
       navigation.goBack()
@@ -75,32 +75,28 @@ export const deleteAccount = createAppAsyncThunk(
     void dispatch(showLoading(true))
     try {
       const { userInfo } = getState()
-      const answer = await _post<Envelope>({
-        apiUrl: '/accounts/remove',
-        authhavetoken: true,
-        id: accountId(userInfo),
-        refreshToken: userInfo.tokenInfoData.refresh_token,
-      })
+      const account = { id: accountId(userInfo), refreshToken: userInfo.tokenInfoData.refresh_token }
+      const answer = await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, envelope)
       if (!checkresponseCdoe(answer)) return
       signOut()
       openTab(navigation, 'Home')
-    } catch {
-      // the account is still there
     } finally {
       dispatch(setLoadingVisible(false))
     }
   },
 )
 
+const paypalPage = recordOf({ uri: text })
+
 /** Hands over the address at which PayPal asks for the creator's consent. */
 export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
   async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
     try {
-      const answer = await _get<{ uri: string }>({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' })
-      setUrl(answer.data.data.uri)
+      const { uri } = await _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
+      setUrl(uri)
     } catch (error) {
-      showRefusal(error)
+      showRefusal(requestFailure(error))
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -113,8 +109,6 @@ export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', asy
     await _post({ apiUrl: '/kelpa/v1/bill/oauth/paypal/disconnect' })
     void dispatch(getUserInfoData())
     void dispatch(showMention({ mentionText: 'Account disconnected.' }))
-  } catch {
-    // still connected
   } finally {
     dispatch(setLoadingVisible(false))
   }

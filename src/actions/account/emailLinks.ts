@@ -9,13 +9,13 @@ import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
-import type { LoginAnswer, TokenRecord } from '@/types/account'
-import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { Navigation } from '@/types/routes'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
+import { envelope, loginAnswer, plainTokens } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
 
 const LINK_EXPIRED = 1001
@@ -28,34 +28,32 @@ interface EmailLink {
   navigation: Navigation
 }
 
+const linkCheck = recordOf({ code: text })
+
 /** Finishes a sign-up from the link in the e-mail and signs the new account in. */
 export const checkSignupEmailparams = createAppAsyncThunk(
   'User/checkSignupEmailparams',
   async ({ token, client_id, redirectUri, navigation }: EmailLink & { client_id: string }, { dispatch }) => {
     try {
-      const check = await _get<{ code: string }>({ apiUrl: '/verify-email', auth: true, data: { token, client_id } })
-      const login = await _get<Partial<TokenRecord> | undefined>({
-        apiUrl: '/token',
-        auth: true,
-        data: {
-          grant_type: 'authorization_code',
-          client_id: setting('CLIENT_ID'),
-          client_secret: setting('CLIENT_SECRET'),
-          code: check.data.data.code,
-        },
-      })
-      const tokens = login.data.data
-      if (!tokens?.access_token) return
+      const { code } = await _get({ apiUrl: '/verify-email', auth: true, data: { token, client_id } }, linkCheck)
+      const exchange = {
+        grant_type: 'authorization_code',
+        client_id: setting('CLIENT_ID'),
+        client_secret: setting('CLIENT_SECRET'),
+        code,
+      }
+      const tokens = await _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens)
+      if (!tokens.access_token) return
       dispatch(setSignInJumpTo('Home'))
       void startSession(dispatch, tokens, navigation)
     } catch (error) {
-      const { code } = requestFailure(error)
-      if (code === LINK_EXPIRED) {
+      const failure = requestFailure(error)
+      if (failure.code === LINK_EXPIRED) {
         navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE, token, redirectUri })
-      } else if (code === LINK_USED) {
+      } else if (failure.code === LINK_USED) {
         navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri })
       } else {
-        showRefusal(error, 'Internal service error')
+        showRefusal(failure, 'Internal service error')
       }
     }
   },
@@ -79,7 +77,7 @@ export const reSendEmail = createAppAsyncThunk(
       const sent = MAIL_SENT[type]
       if (sent) navigation.navigate('StatusPage', { type: sent })
     } catch (error) {
-      showRefusal(error)
+      showRefusal(requestFailure(error))
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -105,12 +103,8 @@ export const identifyEmail = createAppAsyncThunk(
     dispatch(setLoadingVisible(true))
     try {
       const query = `client_id=${setting('CLIENT_ID')}&redirect_uri=${setting('OAUTH_REDIRECT_URI')}`
-      const answer = await _post<Envelope>({
-        apiUrl: '/auth/forget-password',
-        auth: true,
-        email,
-        redirectURI: `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`,
-      })
+      const redirectURI = `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`
+      const answer = await _post({ apiUrl: '/auth/forget-password', auth: true, email, redirectURI }, envelope)
       if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
       navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS })
     } catch (error) {
@@ -130,11 +124,11 @@ export const checkResetPswToken = createAppAsyncThunk(
       await _get({ apiUrl: '/auth/check-email-token', auth: true, data: { token } })
       navigation.navigate('ResetPwd', { token })
     } catch (error) {
-      const { code } = requestFailure(error)
-      if (code === LINK_EXPIRED || code === LINK_USED) {
+      const failure = requestFailure(error)
+      if (failure.code === LINK_EXPIRED || failure.code === LINK_USED) {
         navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri })
       } else {
-        showRefusal(error, 'Internal service error')
+        showRefusal(failure, 'Internal service error')
       }
     }
   },
@@ -156,18 +150,12 @@ export const identifyPassword = createAppAsyncThunk(
 
     void dispatch(showLoading(true))
     try {
-      const answer = await _post<LoginAnswer>({
-        apiUrl: '/auth/reset-password',
-        auth: true,
-        password: encrypted,
-        token,
-      })
-      if (!checkresponseCdoe(answer)) return
+      const apiUrl = '/auth/reset-password'
+      const result = await _post({ apiUrl, auth: true, password: encrypted, token }, loginAnswer)
+      if (!checkresponseCdoe(result)) return
       navigation.goBack()
       const type = LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS
-      navigation.navigate('StatusPage', { type, token, result: answer.data.data })
-    } catch {
-      // the screen stays for another try
+      navigation.navigate('StatusPage', { type, token, result })
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -3,14 +3,15 @@ import { _get } from '@/core/client/client'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
-import type { TokenRecord, UserRecord } from '@/types/account'
+import type { TokenRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
+import { userRecord } from '@/utils/answers/account'
 
 /** Loads the user's record. */
 export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async (_: undefined, { dispatch }) => {
-  const answer = await _get<UserRecord>({ apiUrl: '/kelpa/v2/who', user: true })
-  dispatch(setUserInfo({ data: answer.data.data }))
-  return answer.data.data
+  const data = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
+  dispatch(setUserInfo({ data }))
+  return data
 })
 
 /** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */

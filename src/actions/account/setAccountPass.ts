@@ -7,8 +7,8 @@ import { showErrorNotificationFeedback } from '@/core/haptics'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
-import type { Envelope } from '@/types/common'
 import type { Navigation } from '@/types/routes'
+import { envelope } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 
 const WRONG_PASSWORD = 7
@@ -31,20 +31,15 @@ export const setAccountPass = createAppAsyncThunk(
 
     void dispatch(showLoading(true))
     try {
-      const answer = await _post<Envelope>({
-        apiUrl: '/auth/update-password',
-        authhavetoken: true,
-        id: accountId(getState().userInfo) ?? '',
-        newPassword: next,
-        password: current,
-      })
+      const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
+      const answer = await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, envelope)
       if (!checkresponseCdoe(answer)) return
       navigation.goBack()
       route.params?.onsuccess?.(200)
     } catch (error) {
       const { code, body } = requestFailure(error)
       if (code !== WRONG_PASSWORD) return
-      void dispatch(showMention({ mentionText: body?.message ?? '' }))
+      void dispatch(showMention({ mentionText: body.message }))
       showErrorNotificationFeedback()
     } finally {
       dispatch(setLoadingVisible(false))

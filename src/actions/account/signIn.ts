@@ -17,27 +17,22 @@ import {
   setSignInJumpTo,
   setTokenInfo,
 } from '@/store/userInfo'
-import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
-import type { Envelope } from '@/types/common'
+import type { LoginAnswer, TokenRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
 import { ERROR_SIGNIN } from '@/utils/accountTexts'
-import { tokenRecord } from '@/utils/answers/account'
+import { envelope, tokenRecord, userRecord } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { getUserInfoDataAndMyTemplateData, type LoginCallBacks, loginCallBack, startSession } from './session'
 
 /** Lets the service send push notifications to this device. */
 const pushTokenHeader = async () => ({ 'X-Kelpa-P-Token': (await StorageUtil.get<string>('fcmToken')) ?? '' })
 
-/** Logs in as a guest, then runs what waited for it. After a failure the next occasion tries again. */
+/** Logs in as a guest, then runs what waited for it. After a failure the app goes on without a session. */
 export const anonyLog = createAppAsyncThunk(
   'User/anonyLog',
   async (callBacks: LoginCallBacks | undefined, { dispatch }) => {
-    try {
-      await guestLogin(await pushTokenHeader())
-      void dispatch(loginCallBack(callBacks))
-    } catch {
-      // the app goes on without a session
-    }
+    await guestLogin(await pushTokenHeader())
+    void dispatch(loginCallBack(callBacks))
   },
 )
 
@@ -60,15 +55,9 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
   try {
     const password = encryptPassword(login.password)
     if (!password) return refuse()
-    const answer = await _post<LoginAnswer>({
-      apiUrl: '/auth/login',
-      auth: true,
-      headers: await pushTokenHeader(),
-      loginId: login.username,
-      password,
-      type: 'PasswordGrant',
-    })
-    const tokens = tokenRecord(answer.data.data)
+    const headers = await pushTokenHeader()
+    const credentials = { loginId: login.username, password, type: 'PasswordGrant' }
+    const tokens = await _post({ apiUrl: '/auth/login', auth: true, headers, ...credentials }, tokenRecord)
     if (!tokens) return refuse()
 
     login.setErrorText('')
@@ -116,19 +105,14 @@ interface AppleLogin {
 export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (login: AppleLogin, { dispatch }) => {
   void dispatch(showLoading(true))
   try {
-    const answer = await _post<LoginAnswer>({
-      apiUrl: '/auth/third-party/apple_callback',
-      auth: true,
-      code: login.authorizationCode,
-      channel: 'AppAppleChannel',
-    })
-    const tokens = tokenRecord(answer.data.data)
+    const apple = { code: login.authorizationCode, channel: 'AppAppleChannel' }
+    const tokens = await _post({ apiUrl: '/auth/third-party/apple_callback', auth: true, ...apple }, tokenRecord)
     if (!tokens) return
 
     dispatch(setTokenInfo(tokens))
     dispatch(setLoginStatus(LOGIN_STATUS.APPLE_SIGN_IN))
-    const user = await _get<Partial<UserRecord>>({ apiUrl: '/kelpa/v2/who', user: true })
-    if (user.data.data.name) {
+    const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
+    if (user.name) {
       dispatch(setSignInJumpTo('Home'))
       await dispatch(getUserInfoDataAndMyTemplateData(login))
     } else {
@@ -159,16 +143,13 @@ export const editUserInfo = createAppAsyncThunk(
   async ({ username, navigation }: { username: string; navigation: Navigation }, { dispatch, getState }) => {
     dispatch(setLoadingVisible(true))
     try {
-      const answer = await _post<Envelope>({
-        apiUrl: '/kelpa/v2/userinfo',
-        user: true,
-        userInfo: { accountId: accountId(getState().userInfo), username },
-      })
+      const userInfo = { accountId: accountId(getState().userInfo), username }
+      const answer = await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, envelope)
       if (!checkresponseCdoe(answer)) return
       dispatch(setSignInJumpTo('Home'))
       await dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
     } catch (error) {
-      showRefusal(error)
+      showRefusal(requestFailure(error))
     } finally {
       dispatch(setLoadingVisible(false))
     }

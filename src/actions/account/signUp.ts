@@ -2,7 +2,7 @@ import { Platform } from 'react-native'
 import { whileBusy } from '@/actions/whileBusy'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
@@ -11,17 +11,18 @@ import { setLoadingVisible } from '@/store/loading'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
-import type { LoginAnswer } from '@/types/account'
-import type { Envelope } from '@/types/common'
 import type { FormFieldRef } from '@/types/FormField'
 import type { Navigation } from '@/types/routes'
-import { tokenRecord } from '@/utils/answers/account'
+import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
+import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
 
 const EMAIL_IS_KNOWN = 1002
 const NAME_IS_FREE = 4040
 /** Refusals of a sign-up that concern the name. */
 const NAME_REFUSALS = [113, 114]
+
+const CODE_OPTIONS = { auth: true, sendType: 'Email', operationType: 'Register' }
 
 interface CodeRequest {
   email: string
@@ -37,14 +38,8 @@ export const sendEmailCode = createAppAsyncThunk(
   async ({ email, emailRef, navigation, setBtnSignin }: CodeRequest, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
-      const answer = await _post<Envelope>({
-        apiUrl: '/auth/send-code',
-        auth: true,
-        sendType: 'Email',
-        operationType: 'Register',
-        to: email,
-      })
-      const { code, message } = answer.data.data.meta
+      const { meta } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/send-code', to: email }, envelope)
+      const { code, message } = meta
       if (code === 0) {
         navigation?.navigate('VerificationCode', { email })
       } else {
@@ -53,7 +48,7 @@ export const sendEmailCode = createAppAsyncThunk(
       }
       dispatch(setSignUpcodeTimeStamp(Date.now()))
     } catch (error) {
-      showRefusal(error)
+      showRefusal(requestFailure(error))
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -67,27 +62,21 @@ interface CodeCheck {
   setErrordes: (text: string) => void
 }
 
+const codeCheck = envelopeOf(recordOf({ token: text }))
+
 /** Has the code checked; false when no verdict came. */
 export const verifyCode = createAppAsyncThunk(
   'User/verifyCode',
   async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
-      const answer = await _post<Envelope<{ token: string }>>({
-        apiUrl: '/auth/verify-code',
-        auth: true,
-        sendType: 'Email',
-        operationType: 'Register',
-        to: email,
-        code,
-      })
-      const { meta, data } = answer.data.data
+      const { meta, data } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/verify-code', to: email, code }, codeCheck)
       const isRight = meta.code === 0
       setErrordes(isRight ? '' : 'Invalid code')
       if (isRight) navigation.navigate('CreatAccount', { token: data.token, email })
       return true
     } catch (error) {
-      showRefusal(error)
+      showRefusal(requestFailure(error))
       return false
     } finally {
       dispatch(setLoadingVisible(false))
@@ -101,15 +90,11 @@ const whileChecking = whileBusy(setFetchingCheckUserName)
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
   async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
-    try {
-      const data = { id: userName, type: 'UniqueFieldAccountName' }
-      const answer = await whileChecking(dispatch, () =>
-        _get<Envelope>({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }),
-      )
-      return answer.data.data.meta.code === NAME_IS_FREE
-    } catch {
-      return undefined
-    }
+    const data = { id: userName, type: 'UniqueFieldAccountName' }
+    const answer = await whileChecking(dispatch, () =>
+      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(noAnswer),
+    )
+    return answer && answer.meta.code === NAME_IS_FREE
   },
 )
 
@@ -130,17 +115,10 @@ export const registerAccount = createAppAsyncThunk(
     dispatch(setLoadingVisible(true))
     try {
       const encrypted = encryptPassword(password)
-      if (!encrypted) throw new Error('The password could not be encrypted')
-      const answer = await _post<LoginAnswer>({
-        apiUrl: '/auth/signup',
-        auth: true,
-        username,
-        email,
-        password: encrypted,
-        token,
-        channel: Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel',
-      })
-      const tokens = tokenRecord(answer.data.data)
+      if (!encrypted) return showSignUpFailure('', dispatch)
+      const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
+      const account = { username, email, password: encrypted, token, channel }
+      const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
       if (!tokens) return
 
       AFLogEvent('af_complete_registration', { userId: tokens.user_id })

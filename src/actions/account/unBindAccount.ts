@@ -14,8 +14,6 @@ export const unBindAccount = createAppAsyncThunk(
       await _post({ apiUrl: '/kelpa/v1/third-party/revoke', bio: true, type })
       void dispatch(showMention({ mentionText: 'Account disconnected' }))
       void dispatch(getUserInfoData())
-    } catch {
-      // still connected
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -5,10 +5,6 @@ import { createAppAsyncThunk } from '@/store/rootStore'
 export const setDebugInfo = createAppAsyncThunk(
   'Debug/setDebugInfo',
   async ({ key, infoArrStr }: { key: string; infoArrStr: string }) => {
-    try {
-      await _post({ apiUrl: '/kelpa/v1/remotestorage/debugInfo', key, value: infoArrStr })
-    } catch {
-      // only developers would miss it
-    }
+    await _post({ apiUrl: '/kelpa/v1/remotestorage/debugInfo', key, value: infoArrStr })
   },
 )

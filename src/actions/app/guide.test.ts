@@ -5,6 +5,7 @@ import { type RootState, rootStore } from '@/store/rootStore'
 import { setLoginStatus, setUserInfo } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'
 import { GUIDE_POPS } from '@/utils/guidePops'
+import { RequestError } from '@/utils/RequestError'
 import {
   checkDezPop,
   checkGotItStep,
@@ -35,11 +36,11 @@ beforeEach(async () => {
   jest.mocked(_get).mockImplementation(async ({ apiUrl }) => {
     const value = stored[apiUrl.split('/').pop() ?? '']
     if (value === undefined) throw { isAxiosError: true, response: { status: 404, data: { code: 5 } } }
-    return { data: { data: { value } } } as never
+    return { value } as never
   })
   jest.mocked(_post).mockImplementation(async ({ key, value }) => {
     stored[String(key)] = String(value)
-    return { data: { data: {} } } as never
+    return {} as never
   })
   dispatch(setNewGuideData({}))
   dispatch(setNoLoginGuidData({}))
@@ -62,7 +63,7 @@ test('a confirmed pop-up is never raised again, on any device', async () => {
 
 test('a pop-up whose mark cannot be read stays away', async () => {
   dispatch(guideSlice.actions.setIsShow(true))
-  jest.mocked(_get).mockRejectedValue(new Error('offline'))
+  jest.mocked(_get).mockRejectedValue(new RequestError('offline'))
   await dispatch(checkGotItStep(GUIDE_POPS.createShop))
   expect(guide()).toMatchObject({ showGuidePopVisible: false, fetchingGuide: false })
 })
@@ -110,7 +111,7 @@ test('a bubble marked here joins the marks of other devices', async () => {
 })
 
 test('a mark made offline is kept and stored with the next one', async () => {
-  jest.mocked(_get).mockRejectedValueOnce(new Error('offline'))
+  jest.mocked(_get).mockRejectedValueOnce(new RequestError('offline'))
   await dispatch(setBubbleIsGuideShow({ key: 'LOCK' }))
   expect(storedMarks()).toEqual([])
   await dispatch(setBubbleIsGuideShow({ key: 'IG' }))

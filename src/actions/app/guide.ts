@@ -14,6 +14,7 @@ import { isSignedIn } from '@/store/userInfo'
 import type { BubbleMarks, GuidePopParams } from '@/types/guide'
 import { type BubbleKey, isNoLoginKey } from '@/utils/guideBubbles'
 import { guidePopExposure } from '@/utils/guidePops'
+import { jsonOf, mapOf, maybe, recordOf, text } from '@/utils/read'
 import { signedUpBeforeBubbles } from '@/utils/signedUpBeforeBubbles'
 
 const SERVICE = 'bio'
@@ -42,6 +43,7 @@ export const checkGotItStep = createAppAsyncThunk(
   },
 )
 
+/** Without an answer nothing shows: better a pop-up missed than one seen twice. */
 export const getIsGuideShow = createAppAsyncThunk(
   'Guide/getIsGuideShow',
   async ({ service, key, popParams }: { service: string; key: string; popParams: GuidePopParams }, { dispatch }) => {
@@ -50,8 +52,6 @@ export const getIsGuideShow = createAppAsyncThunk(
       const mark = await readRemoteStorage(service, key)
       dispatch(setIsShow(mark === undefined))
       await dispatch(showGuidePop(popParams))
-    } catch {
-      // Better a pop-up missed than one seen twice: the screen asks again at its next visit.
     } finally {
       dispatch(setFetchingGuide(false))
     }
@@ -81,7 +81,7 @@ export const saveGotItStep = createAppAsyncThunk(
 export const setIsGuideShow = createAppAsyncThunk(
   'Guide/setIsGuideShow',
   async ({ service, parma }: { service: string; parma: { key: string; value: string } }) => {
-    await writeRemoteStorage(service, parma.key, parma.value).catch(() => {})
+    await writeRemoteStorage(service, parma.key, parma.value)
   },
 )
 
@@ -95,6 +95,8 @@ export const checkDezPop = createAppAsyncThunk('Guide/checkDezPop', async (open:
 
 // Help bubbles
 
+const bubbleMarks = jsonOf<BubbleMarks>(mapOf(recordOf({ status: maybe(text) })))
+
 export const isBubbleDone = (marks: BubbleMarks | undefined, key: string) => marks?.[key]?.status === 'done'
 
 /** Marks a bubble as done. Touch handlers and header items call it without a screen. */
@@ -105,8 +107,11 @@ export const getBubbleIsGuideShow = createAppAsyncThunk(
   'Guide/getBubbleIsGuideShow',
   async (_: undefined, { dispatch, getState }) => {
     dispatch(setFetchingGuide(true))
-    await joinBubbleMarks(dispatch, getState)
-    dispatch(setFetchingGuide(false))
+    try {
+      await joinBubbleMarks(dispatch, getState)
+    } finally {
+      dispatch(setFetchingGuide(false))
+    }
   },
 )
 
@@ -128,16 +133,13 @@ export const setBubbleIsGuideShow = createAppAsyncThunk(
 /**
  * Brings the marks of this device and those of the account together, and tells the account what it lacked.
  * Its record is read anew each time, so that no mark of another device is overwritten.
+ * Marks that a failure leaves on this device join with the next one.
  */
 async function joinBubbleMarks(dispatch: AppDispatch, getState: () => RootState) {
-  try {
-    const account: BubbleMarks = JSON.parse((await readRemoteStorage(SERVICE, BUBBLE_MARKS)) || '{}')
-    const { newGuidData, noLoginGuidData } = getState().guide
-    const marks = { ...account, ...newGuidData, ...noLoginGuidData }
-    dispatch(setNewGuideData(marks))
-    if (Object.keys(marks).every(key => isBubbleDone(account, key))) return
-    await writeRemoteStorage(SERVICE, BUBBLE_MARKS, JSON.stringify(marks))
-  } catch {
-    // the marks stay on this device and join with the next one
-  }
+  const account = bubbleMarks(await readRemoteStorage(SERVICE, BUBBLE_MARKS))
+  const { newGuidData, noLoginGuidData } = getState().guide
+  const marks = { ...account, ...newGuidData, ...noLoginGuidData }
+  dispatch(setNewGuideData(marks))
+  if (Object.keys(marks).every(key => isBubbleDone(account, key))) return
+  await writeRemoteStorage(SERVICE, BUBBLE_MARKS, JSON.stringify(marks))
 }

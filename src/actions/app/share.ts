@@ -1,8 +1,10 @@
 import { _get } from '@/core/client/client'
+import { noAnswer } from '@/core/client/requestFailure'
 import { trackClick } from '@/core/tracking/track'
 import { createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
 import { setFetchingShareImg, setShareCard } from '@/store/share'
 import type { ShareCard } from '@/types/share'
+import { shareCard } from '@/utils/answers/share'
 import { getTrackInfo, type ShareFrom } from '@/utils/shareEvents'
 
 export const SHARE_CARD_TYPE = { POST: 'POST', PRODUCT: 'PRODUCT', BIO: 'BIO', COLLECTION: 'COLLECTION' } as const
@@ -26,21 +28,14 @@ export const getShareCard = createAppAsyncThunk(
     newestRequest = requestId
     dispatch(setFetchingShareImg(true))
     if (type === 'PRODUCT') dispatch(setShareCard({}))
-    try {
-      const answer = await _get<ShareCard>({
-        apiUrl: `/kelpa/v2/bio/card/${type.toLowerCase()}`,
-        bio: true,
-        data: cardQuery(card, getState()),
-      })
-      const drawn = answer.data.data ?? {}
-      if (newestRequest === requestId && !(type === 'BIO' && fixed)) dispatch(setShareCard(drawn))
-      return drawn
-    } catch {
-      if (newestRequest === requestId) dispatch(setShareCard({}))
-      return {}
-    } finally {
-      if (newestRequest === requestId) dispatch(setFetchingShareImg(false))
+    const apiUrl = `/kelpa/v2/bio/card/${type.toLowerCase()}`
+    const drawn = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard).catch(noAnswer)
+    if (newestRequest === requestId) {
+      // The page's card to hand on is not the one to look at.
+      if (!drawn || type !== 'BIO' || !fixed) dispatch(setShareCard(drawn ?? {}))
+      dispatch(setFetchingShareImg(false))
     }
+    return drawn ?? {}
   },
 )
 

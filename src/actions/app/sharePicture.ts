@@ -9,28 +9,27 @@ import { showMention } from './mention'
 /** Whether Android has refused for good before: the first time its own dialog said enough. */
 const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
 
+/** The connection or the other app may refuse a picture: no mistake of ours, and the creator sees it. */
+const worked = (step: Promise<void>) =>
+  step.then(
+    () => true,
+    () => false,
+  )
+
 /** Hands a picture to Instagram. Only a missing Instagram is told. */
 export async function shareIG(url: string, mentionId?: string) {
-  try {
-    if (!(await pictures.hasInstagram())) {
-      void rootStore.dispatch(showMention({ mentionText: 'Please install the application', mentionId }))
-    } else if (url && (await mayUseGallery(true))) {
-      await pictures.openInInstagram(url)
-    }
-  } catch {
-    // the creator sees that Instagram has not opened
+  if (!(await pictures.hasInstagram())) {
+    void rootStore.dispatch(showMention({ mentionText: 'Please install the application', mentionId }))
+  } else if (url && (await mayUseGallery(true))) {
+    await worked(pictures.openInInstagram(url))
   }
 }
 
 /** Saves a picture to the gallery, in a browser to the downloads. */
 export async function downloadLocalImage(url: string, mentionId?: string) {
-  try {
-    if (!url || !(await mayUseGallery(false))) return
-    await pictures.saveToGallery(url)
-    void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
-  } catch {
-    // only a saved picture is reported
-  }
+  if (!url || !(await mayUseGallery(false))) return
+  if (!(await worked(pictures.saveToGallery(url)))) return
+  void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
 }
 
 async function mayUseGallery(addOnly: boolean) {

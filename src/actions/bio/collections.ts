@@ -9,7 +9,10 @@ import {
 } from '@/store/collections'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Id } from '@/types/common'
-import type { Collection, CollectionPage } from '@/types/feed'
+import { collection, collectionPage } from '@/utils/answers/feed'
+import { pageOf } from '@/utils/answers/page'
+
+// Whatever fails here leaves on screen what was loaded last.
 
 const whileOpening = whileBusy(setDetailFetching)
 
@@ -17,15 +20,9 @@ const whileOpening = whileBusy(setDetailFetching)
 export const getCollectionsList = createAppAsyncThunk(
   'Collections/getCollectionsList',
   async (_: undefined, { dispatch }) => {
-    try {
-      const answer = await _get<{ data?: Collection[] }>({
-        apiUrl: '/kelpa/v2/feeds/collections',
-        data: { isSharePage: false },
-      })
-      dispatch(setCollectionsList(answer.data.data.data ?? []))
-    } catch {
-      // the collections loaded last stay on screen
-    }
+    const request = { apiUrl: '/kelpa/v2/feeds/collections', data: { isSharePage: false } }
+    const { data } = await _get(request, pageOf(collection))
+    dispatch(setCollectionsList(data))
   },
 )
 
@@ -34,16 +31,10 @@ export const getCollectionDetail = createAppAsyncThunk(
   'Collections/getCollectionDetail',
   ({ id }: { id: Id }, { dispatch }) =>
     whileOpening(dispatch, async () => {
-      try {
-        const answer = await _get<CollectionPage>({
-          apiUrl: '/kelpa/v2/feeds/collection',
-          data: { count: 10, cursor: '', isRetProduct: true, isSharePage: false, id },
-        })
-        dispatch(setDetailHasMore(!!answer.data.data.page?.cursor))
-        dispatch(setItemCollectionDetailList(answer.data.data))
-        dispatch(setLocalItemData(answer.data.data))
-      } catch {
-        // the entries loaded last stay on screen
-      }
+      const data = { count: 10, cursor: '', isRetProduct: true, isSharePage: false, id }
+      const entries = await _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
+      dispatch(setDetailHasMore(!!entries.page?.cursor))
+      dispatch(setItemCollectionDetailList(entries))
+      dispatch(setLocalItemData(entries))
     }),
 )

@@ -3,12 +3,12 @@ import { setEditCollectionsParams, setLocalDeleteItemData, setLocalItemData, set
 import { resetSlices } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
+import { RequestError } from '@/utils/RequestError'
 import { addPageSaveClick, saveAllCollectionDetail } from './editCollection'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 
 const { dispatch, getState } = rootStore
-const answer = (data: object) => ({ data: { data } }) as never
 
 const post = (id: string, marks: Partial<FeedEntry> = {}) =>
   ({ id: `entry-${id}`, uniqueCode: `place-${id}`, type: 'Post', data: { id: `post-${id}` }, ...marks }) as FeedEntry
@@ -19,11 +19,11 @@ const sent = () => jest.mocked(_post).mock.calls.map(([body]) => body)
 
 beforeEach(() => {
   dispatch(resetSlices(['collections']))
-  jest.mocked(_get).mockRejectedValue(new Error('not asked here'))
+  jest.mocked(_get).mockRejectedValue(new RequestError('not asked here'))
   jest
     .mocked(_post)
     .mockReset()
-    .mockResolvedValue(answer({ id: 'new' }))
+    .mockResolvedValue({ id: 'new' } as never)
 })
 
 test('a save brings what is left and what was taken out', async () => {
@@ -46,7 +46,7 @@ test('a save brings what is left and what was taken out', async () => {
 test('a new collection gets its entries only once it exists', async () => {
   dispatch(setEditCollectionsParams({ name: 'Gifts' }))
   dispatch(setLocalItemData({ data: { id: '', data: [post('a')] } }))
-  jest.mocked(_post).mockRejectedValueOnce(new Error('refused'))
+  jest.mocked(_post).mockRejectedValueOnce(new RequestError('refused'))
   await dispatch(saveAllCollectionDetail({ type: 'create' }))
   expect(sent()).toHaveLength(1)
 

@@ -1,8 +1,10 @@
 import { _post } from '@/core/client/client'
+import { noAnswer } from '@/core/client/requestFailure'
 import { setCreateId, setLocalItemData } from '@/store/collections'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
+import { recordOf, text } from '@/utils/read'
 import { getCollectionDetail, getCollectionsList } from './collections'
 
 /** What the service knows an entry of a collection by: its product, or its post. */
@@ -21,30 +23,28 @@ export const addPostToCollection = createAppAsyncThunk(
   'Collections/addPostToCollection',
   async ({ id, selectedArr }: { id?: Id; selectedArr: ReturnType<typeof contentEntry>[] }, { dispatch }) => {
     if (!id || id === '0') return
-    try {
-      await _post({ apiUrl: '/kelpa/v2/feeds/collection/content', id, data: selectedArr })
-      void dispatch(getCollectionDetail({ id }))
-      void dispatch(getCollectionsList())
-    } catch {
-      // the collection stays as it was
-    }
+    await _post({ apiUrl: '/kelpa/v2/feeds/collection/content', id, data: selectedArr })
+    void dispatch(getCollectionDetail({ id }))
+    void dispatch(getCollectionsList())
   },
 )
 
-/** Saves the collection that is being edited: its name, then its entries. */
+const savedCollection = recordOf({ id: text })
+
+/** Saves the collection that is being edited: its name, then its entries, unless these have no collection yet. */
 export const saveAllCollectionDetail = createAppAsyncThunk(
   'Collections/saveAllCollectionDetail',
   async ({ type }: { type?: 'create' | 'edit' } | undefined = {}, { dispatch, getState }) => {
     const isNew = type === 'create'
     const { id, name } = getState().collections.editCollectionsParams
     if (name) {
-      try {
-        const apiUrl = '/kelpa/v2/feeds/collection'
-        const answer = await _post<{ id?: Id }>({ apiUrl, name, ...(!isNew && { id }) })
+      const collection = { name, ...(!isNew && { id }) }
+      const saved = await _post({ apiUrl: '/kelpa/v2/feeds/collection', ...collection }, savedCollection).catch(
+        noAnswer,
+      )
+      if (saved) {
         void dispatch(getCollectionsList())
-        dispatch(setCreateId(answer.data.data.id ?? ''))
-      } catch {
-        // the entries are saved all the same, unless they have no collection yet
+        dispatch(setCreateId(saved.id))
       }
     }
     const { createId, localDeleteItemData, localItemData } = getState().collections

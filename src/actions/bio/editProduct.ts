@@ -62,8 +62,6 @@ const saveEditedProduct = (name: string) =>
       })
       dispatch(showProduct(edited))
       dispatch(setCurrentEditProductNext({}))
-    } catch {
-      // the changes stay on the screen for another try
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -6,13 +6,16 @@ import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { setLoadingVisible } from '@/store/loading'
 import { setIGAutoSaveOriginStatus } from '@/store/post'
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import type { RemoteStorageEntry } from '@/types/account'
 import type { Id } from '@/types/common'
 import type { Navigation } from '@/types/routes'
+import { remoteStorageEntry } from '@/utils/answers/account'
 import { buildIGItem, buildTTItem } from '@/utils/importedPost'
+import { listOf, recordOf, text } from '@/utils/read'
 import { getPostList } from './post'
 
 const isInstagram = ({ editorPosition }: RootState) => editorPosition.currentSelectPostPosition === 'IG'
+
+const madePosts = recordOf({ data: listOf(recordOf({ id: text })) })
 
 /** Makes posts of the ticked media. */
 export const addIGPostToMasnory = createAppAsyncThunk(
@@ -23,17 +26,15 @@ export const addIGPostToMasnory = createAppAsyncThunk(
     void dispatch(showLoading(true))
     try {
       const ticked = state.post.IGPostList.data?.filter(medium => medium.checked) ?? []
-      const answer = await _post<{ data?: { id?: Id }[] }>({
-        apiUrl: '/kelpa/v2/feeds',
-        data: {
-          type: 'Post',
-          data: {
-            '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.CreatePostRequest',
-            data: ticked.map(isInstagram(state) ? buildIGItem : buildTTItem),
-          },
-        },
-      })
-      reportPosts(state, answer.data.data.data?.map(post => post.id ?? '') ?? [])
+      const posts = {
+        '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.CreatePostRequest',
+        data: ticked.map(isInstagram(state) ? buildIGItem : buildTTItem),
+      }
+      const made = await _post({ apiUrl: '/kelpa/v2/feeds', data: { type: 'Post', data: posts } }, madePosts)
+      reportPosts(
+        state,
+        made.data.map(post => post.id),
+      )
       showAlert({
         title: '',
         desc: "Don't forget to add products! Posts with no products won’t be exposed to your audience.",
@@ -41,8 +42,6 @@ export const addIGPostToMasnory = createAppAsyncThunk(
       })
       void dispatch(getPostList())
       navigation.goBack()
-    } catch {
-      // the media stay ticked for another try
     } finally {
       dispatch(setLoadingVisible(false))
     }
@@ -69,12 +68,8 @@ export const saveIGAutoSaveStatus = createAppAsyncThunk(
     const stored = IGAutoSaveOriginStatus || undefined
     if (!IGAutoSaveCurrentStatus || IGAutoSaveCurrentStatus === stored?.value) return
     const { service, key } = autoSaveKey(getState())
-    try {
-      await writeRemoteStorage(service, key, IGAutoSaveCurrentStatus)
-      const answer = await _get<RemoteStorageEntry>({ apiUrl: `/kelpa/v1/remotestorage/${service}/${key}` })
-      dispatch(setIGAutoSaveOriginStatus(answer.data.data))
-    } catch {
-      // the switch keeps the creator's choice
-    }
+    await writeRemoteStorage(service, key, IGAutoSaveCurrentStatus)
+    const apiUrl = `/kelpa/v1/remotestorage/${service}/${key}`
+    dispatch(setIGAutoSaveOriginStatus(await _get({ apiUrl }, remoteStorageEntry)))
   },
 )

@@ -16,8 +16,15 @@ import {
   setWaterfullRule,
 } from '@/store/kelpaStore'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { StoreFloor } from '@/types/floors'
-import type { Category, ProductPage } from '@/types/product'
+import type { Category } from '@/types/product'
+import { storeFloor } from '@/utils/answers/floors'
+import { pageOf } from '@/utils/answers/page'
+import { category, productPage } from '@/utils/answers/product'
+import { RequestError } from '@/utils/RequestError'
+import { listOf, maybe, recordOf, text } from '@/utils/read'
+
+const categories = recordOf<{ data?: Category[] }>({ data: maybe(listOf(category)) })
+const feedRule = recordOf({ title: text })
 
 /** Loads the store's categories and marks the one that is open. */
 export const getKelpaStoreCategory = createAppAsyncThunk(
@@ -25,17 +32,17 @@ export const getKelpaStoreCategory = createAppAsyncThunk(
   async ({ categoryId }: { categoryId?: string } | undefined = {}, { dispatch }) => {
     dispatch(setFetchingKelpaStoreCategoryList(true))
     try {
-      const answer = await _get<{ data: Category[] }>({
-        apiUrl: '/kelpa/v2/categories',
-        data: { size: 1000, start: 0, status: 'True', hideEmpty: 1 },
-      })
-      const data = answer.data.data.data.map(category =>
+      const query = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
+      const answer = await _get({ apiUrl: '/kelpa/v2/categories', data: query }, categories)
+      if (!answer.data) throw new RequestError('The categories are missing')
+      const data = answer.data.map(category =>
         category.id === categoryId ? { ...category, selected: true } : category,
       )
-      dispatch(setKelpaStoreCategoryList({ ...answer.data.data, data }))
+      dispatch(setKelpaStoreCategoryList({ ...answer, data }))
       dispatch(setKelpaStoreCategoryListDone(true))
       dispatch(setKelpaStoreCategoryListError(false))
-    } catch {
+    } catch (error) {
+      requestFailure(error)
       dispatch(setKelpaStoreCategoryListError(true))
     } finally {
       dispatch(setFetchingKelpaStoreCategoryList(false))
@@ -48,14 +55,11 @@ export const getFloorDataList = createAppAsyncThunk(
   async (_: undefined, { dispatch }) => {
     dispatch(setFetchingFloorList(true))
     try {
-      const answer = await _get<{ data?: StoreFloor[] }>({ apiUrl: '/kelpa/v1/banner/banners' })
-      const floors = answer.data.data.data ?? []
+      const { data: floors } = await _get({ apiUrl: '/kelpa/v1/banner/banners' }, pageOf(storeFloor))
       const data = floors.map((floor, floorIndex) => ({ ...floor, floorType: 'floor' as const, floorIndex }))
       dispatch(setHasFloor(floors.length > 0))
       dispatch(setFloorList({ data }))
       dispatch(setFloorListTotal(floors.length))
-    } catch {
-      // the floors loaded last stay on screen
     } finally {
       dispatch(setFetchingFloorList(false))
     }
@@ -65,12 +69,8 @@ export const getFloorDataList = createAppAsyncThunk(
 export const getWaterfullTitleRule = createAppAsyncThunk(
   'KelpaStore/getWaterfullTitleRule',
   async (_: undefined, { dispatch }) => {
-    try {
-      const answer = await _get<{ title?: string }>({ apiUrl: '/kelpa/v1/banner/feeds/rule', data: { isRule: false } })
-      dispatch(setWaterfullRule(answer.data.data))
-    } catch {
-      // the title of last time still fits
-    }
+    const request = { apiUrl: '/kelpa/v1/banner/feeds/rule', data: { isRule: false } }
+    dispatch(setWaterfullRule(await _get(request, feedRule)))
   },
 )
 
@@ -80,14 +80,14 @@ export const searchProduct = createAppAsyncThunk(
   async (_: undefined, { dispatch, getState }) => {
     dispatch(setFetchingProductList(true))
     try {
-      const answer = await _post<ProductPage>({
-        apiUrl: '/kelpa/v2/product-gateway/search',
+      const search = {
         pageSize: 16,
         cursor: '',
         page: 1,
         query: getState().kelpaStore.kelpaStoreSearchProductListQuery,
-      })
-      dispatch(setProductList(answer.data.data))
+      }
+      const products = await _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)
+      dispatch(setProductList(products))
       dispatch(setProductListDone(true))
       dispatch(setProductListError(false))
     } catch (error) {

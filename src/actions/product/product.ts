@@ -2,7 +2,7 @@ import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setFetchingProductList, setProductList, setProductListDone, setProductListError } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { ProductPage } from '@/types/product'
+import { productPage } from '@/utils/answers/product'
 
 /** Loads the first page of products that match the keyword and the filters. */
 export const searchProduct = createAppAsyncThunk(
@@ -11,13 +11,9 @@ export const searchProduct = createAppAsyncThunk(
     const { searchPageParams, searchParams, searchProductListQuery } = getState().product
     dispatch(setFetchingProductList(true))
     try {
-      const answer = await _post<ProductPage>({
-        apiUrl: '/kelpa/v2/product-gateway/search',
-        ...searchPageParams,
-        ...searchParams,
-        query: searchProductListQuery,
-      })
-      dispatch(setProductList(answer.data.data))
+      const search = { ...searchPageParams, ...searchParams, query: searchProductListQuery }
+      const products = await _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)
+      dispatch(setProductList(products))
       dispatch(setProductListDone(true))
       dispatch(setProductListError(false))
     } catch (error) {

@@ -1,21 +1,17 @@
 import { _get, _post } from '@/core/client/client'
 import { setSearchHistory } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
+import { listOf, recordOf, text } from '@/utils/read'
 
 const PATH = '/kelpa/v2/productsrecentsearches'
+
+const searches = recordOf({ queries: listOf(recordOf({ query: text, queryId: text })) })
 
 export const searchProductHistory = createAppAsyncThunk(
   'Product/searchProductHistory',
   async (_: undefined, { dispatch }) => {
-    try {
-      const answer = await _get<{ queries?: { query: string; queryId: string }[] }>({
-        apiUrl: PATH,
-        data: { count: 10 },
-      })
-      dispatch(setSearchHistory(answer.data.data.queries ?? []))
-    } catch {
-      // the searches loaded last stay
-    }
+    const { queries } = await _get({ apiUrl: PATH, data: { count: 10 } }, searches)
+    dispatch(setSearchHistory(queries))
   },
 )
 
@@ -25,11 +21,7 @@ export const addSearchProductHistory = createAppAsyncThunk(
   async (search: { query?: string } | undefined, { dispatch, getState }) => {
     const query = search?.query || getState().product.searchProductListQuery
     if (!query) return
-    try {
-      await _post({ apiUrl: PATH, query })
-      await dispatch(searchProductHistory())
-    } catch {
-      // the search itself goes on
-    }
+    await _post({ apiUrl: PATH, query })
+    await dispatch(searchProductHistory())
   },
 )

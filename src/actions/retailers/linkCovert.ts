@@ -1,9 +1,11 @@
 import { _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { trackClick } from '@/core/tracking/track'
 import { setCovertFailed, setCovertProductInfo, setCovertSuccess, setFetchingConvert } from '@/store/linkCovert'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { ConvertAnswer } from '@/types/product'
+import { convertAnswer } from '@/utils/answers/product'
 import { getCommissionView, getEarnings } from '@/utils/commission'
+import { RequestError } from '@/utils/RequestError'
 
 /** Reading an unknown shop page takes its time. */
 const TIMEOUT = 60_000
@@ -15,16 +17,12 @@ export const getConvertResult = createAppAsyncThunk(
     dispatch(setFetchingConvert(true))
     dispatch(setCovertFailed(false))
     try {
-      const answer = await _post<Partial<ConvertAnswer>>({
-        apiUrl: '/kelpa/v2/product-gateway/converts',
-        productUrl: url,
-        isFetchProduct: true,
-        timeout: TIMEOUT,
-      })
-      const product = answer.data.data.data
-      if (!product?.shortUrl) throw new Error('The answer holds no link.')
+      const apiUrl = '/kelpa/v2/product-gateway/converts'
+      const request = { apiUrl, productUrl: url, isFetchProduct: true, timeout: TIMEOUT }
+      const { data: product } = await _post(request, convertAnswer)
+      if (!product.shortUrl) throw new RequestError('The answer holds no link')
 
-      const price = product.sku?.price?.price
+      const price = product.sku.price.price
       const earnings = getEarnings(product.commission, price)
       const hasEarnings = earnings !== '$0'
       trackClick(dispatch, {
@@ -39,7 +37,8 @@ export const getConvertResult = createAppAsyncThunk(
       })
       dispatch(setCovertProductInfo(product))
       dispatch(setCovertSuccess(true))
-    } catch {
+    } catch (error) {
+      requestFailure(error)
       dispatch(setCovertFailed(true))
     } finally {
       dispatch(setFetchingConvert(false))

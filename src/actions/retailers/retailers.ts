@@ -1,4 +1,5 @@
 import { _get } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import {
   setFetchingRetailersFloor,
   setFetchingRetailersList,
@@ -12,9 +13,9 @@ import {
   setSearchPageParams,
 } from '@/store/retailers'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Page } from '@/types/common'
-import type { RetailerFloor } from '@/types/floors'
-import type { Retailer } from '@/types/product'
+import { retailerFloor } from '@/utils/answers/floors'
+import { pageOf } from '@/utils/answers/page'
+import { retailer } from '@/utils/answers/retailers'
 
 let newestLoad = ''
 
@@ -27,19 +28,18 @@ export const getRetailersList = createAppAsyncThunk(
     newestLoad = requestId
     dispatch(setFetchingRetailersList(true))
     try {
-      const answer = await _get<Page<Retailer>>({
-        apiUrl: '/kelpa/v2/retailers',
-        data: { ...searchParams, query: searchRetailersListQuery, ...searchPageParams },
-      })
+      const data = { ...searchParams, query: searchRetailersListQuery, ...searchPageParams }
+      const retailers = await _get({ apiUrl: '/kelpa/v2/retailers', data }, pageOf(retailer))
       if (newestLoad !== requestId) return // the list was reset and asked for anew
-      const { total = 0, count = 0 } = answer.data.data.pagination ?? {}
+      const { total = 0, count = 0 } = retailers.pagination ?? {}
       const hasMore = count > 0 && Math.ceil(total / count) > searchPageParams.page
-      dispatch(setRetailersList(answer.data.data))
+      dispatch(setRetailersList(retailers))
       dispatch(setRetailersListDone(true))
       dispatch(setRetailersListError(false))
       dispatch(setRetailersListHasMore(hasMore))
       if (hasMore) dispatch(setSearchPageParams({ ...searchPageParams, page: searchPageParams.page + 1, hasMore }))
-    } catch {
+    } catch (error) {
+      requestFailure(error)
       if (newestLoad === requestId) dispatch(setRetailersListError(true))
     } finally {
       if (newestLoad === requestId) dispatch(setFetchingRetailersList(false))
@@ -54,13 +54,12 @@ export const getRetailersFloorData = createAppAsyncThunk(
     if (getState().retailers.fetchingRetailersFloor) return
     dispatch(setFetchingRetailersFloor(true))
     try {
-      const answer = await _get<{ data?: RetailerFloor[] }>({
-        apiUrl: '/kelpa/v2/banner/banners',
-        data: { page: 'RetailerPage', displayType: 'App' },
-      })
-      dispatch(setRetailersFloor(answer.data.data.data ?? []))
+      const data = { page: 'RetailerPage', displayType: 'App' }
+      const floors = await _get({ apiUrl: '/kelpa/v2/banner/banners', data }, pageOf(retailerFloor))
+      dispatch(setRetailersFloor(floors.data))
       dispatch(setRetailersFloorDone(true))
-    } catch {
+    } catch (error) {
+      requestFailure(error)
       dispatch(setRetailersFloorError(true))
     } finally {
       dispatch(setFetchingRetailersFloor(false))

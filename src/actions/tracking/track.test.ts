@@ -5,6 +5,7 @@ import { setTrackData } from '@/store/track'
 import { resetListTrackMapAndPending, setLocalTrackDta } from '@/store/trackUtil'
 import { setLoginStatus } from '@/store/userInfo'
 import type { TrackEntry } from '@/types/tracking'
+import { RequestError } from '@/utils/RequestError'
 import { postTagsMobileEvent, trackBatchClick } from './track'
 import { setListTrackMap } from './trackList'
 import { postPushInfoTrackMobileBatch, setPushInfoTrackPendingAsync } from './trackPush'
@@ -47,7 +48,7 @@ test('nothing noted, nothing sent', async () => {
 })
 
 test('what a service away for a while has missed comes with the next delivery, in order', async () => {
-  service.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('refused'))
+  service.mockRejectedValueOnce(new RequestError('offline')).mockRejectedValueOnce(new RequestError('refused'))
   trackClick(dispatch, click('first'))
   await deliver()
   trackClick(dispatch, click('second'))

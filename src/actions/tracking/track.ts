@@ -1,4 +1,5 @@
 import { _post } from '@/core/client/client'
+import { noAnswer } from '@/core/client/requestFailure'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { getDeviceInfo } from '@/core/tracking/trackDevice'
 import { trackEntry } from '@/core/tracking/trackEntry'
@@ -37,8 +38,6 @@ export const postTagsMobileEvent = createAppAsyncThunk(
       await _post({ apiUrl: '/infra/v1/tags/mobile/event', quiet: true, base, event: events })
       dispatch(setTrackData(without(getState().track.trackData, trackData)))
       dispatch(setListTrackPending(without(getState().trackUtil.listTrackPending, listTrackPending)))
-    } catch {
-      // the next delivery takes the same events along
     } finally {
       isDelivering = false
     }
@@ -53,13 +52,9 @@ export const postTagsMobileEvent = createAppAsyncThunk(
 
 /** Reports several clicks at once and at the spot, such as all rows ticked in a list. A failure loses them. */
 export async function trackBatchClick(dispatch: AppDispatch, clicks: TrackEvent[]) {
-  try {
-    const { base, events } = await addressed(clicks.map(click => dispatch(trackEntry('click', click))))
-    const last = events.at(-1)
-    if (!last) return
-    const event_info = events.map(event => event.event_info)
-    await _post({ ...base, ...last, event_info, apiUrl: '/infra/v1/tags/mobile/batch', quiet: true })
-  } catch {
-    // the creator is not bothered with it
-  }
+  const { base, events } = await addressed(clicks.map(click => dispatch(trackEntry('click', click))))
+  const last = events.at(-1)
+  if (!last) return
+  const event_info = events.map(event => event.event_info)
+  await _post({ ...base, ...last, event_info, apiUrl: '/infra/v1/tags/mobile/batch', quiet: true }).catch(noAnswer)
 }

@@ -5,6 +5,7 @@ import { _get, _post } from '@/core/client/client'
 import { setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
 import { type LoginStatus, setLoginStatus } from '@/store/userInfo'
+import type { Reader } from '@/utils/read'
 import { SearchBar } from './SearchBar'
 
 jest.mock('@/core/client/client')
@@ -13,8 +14,9 @@ const navigation = { navigate: jest.fn(), goBack: jest.fn() }
 
 function openOn(name: string) {
   jest.clearAllMocks()
-  jest.mocked(_get).mockResolvedValue({ data: { data: {} } } as never)
-  jest.mocked(_post).mockResolvedValue({ data: { data: {} } } as never)
+  const answer = async (_: object, read?: Reader<unknown>) => read?.({})
+  jest.mocked(_get).mockImplementation(answer as never)
+  jest.mocked(_post).mockImplementation(answer as never)
   render(
     <Provider store={rootStore}>
       <NavigationContext.Provider value={navigation as never}>
@@ -35,7 +37,7 @@ const search = (field: ReturnType<typeof openOn>, text: string) => {
 test('a search for retailers opens their list, whose field shows it', () => {
   search(openOn('RetailersSearch'), 'shoes')
   expect(navigation.navigate).toHaveBeenCalledWith('Retailers')
-  expect(_get).toHaveBeenCalledWith(expect.objectContaining({ data: expect.objectContaining({ query: 'shoes' }) }))
+  expect(jest.mocked(_get).mock.lastCall?.[0].data).toMatchObject({ query: 'shoes' })
   expect(openOn('Retailers').props.value).toBe('shoes')
 })
 

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { getShareCard } from '@/actions/app/share'
 import { _get } from '@/core/client/client'
 import { rootStore } from '@/store/rootStore'
+import { RequestError } from '@/utils/RequestError'
 import { KelpaCard } from './KelpaCard'
 import type { ShareHandle } from './ShareSheet'
 
@@ -25,15 +26,15 @@ async function open(answer: Promise<unknown>) {
 }
 
 test('shows the card once it is drawn', async () => {
-  await open(Promise.resolve({ data: { data: card } }))
+  await open(Promise.resolve(card))
   expect(screen.getByText('Save')).toBeVisible()
 })
 
 test('a card that fails does not come back with the next one', async () => {
-  await open(Promise.reject(new Error('offline')))
+  await open(Promise.reject(new RequestError('offline')))
   expect(screen.queryByText('BIO card')).toBeNull()
 
-  jest.mocked(_get).mockResolvedValueOnce({ data: { data: card } } as never)
+  jest.mocked(_get).mockResolvedValueOnce(card as never)
   await act(() => rootStore.dispatch(getShareCard({ type: 'COLLECTION', id: '1' })))
   expect(screen.queryByText('BIO card')).toBeNull()
 })

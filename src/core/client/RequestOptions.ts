@@ -20,6 +20,8 @@ interface Common extends Routing {
   headers?: Record<string, string>
   /** The creator hasn't asked for it: its failure raises no alert and takes no loading layer away. */
   quiet?: boolean
+  /** It waits for older ones to the same address instead of taking their place. */
+  inTurn?: boolean
 }
 
 /** A GET or DELETE: `data` is the query. `timeout` and `withMock` stand in it. */

@@ -1,10 +1,16 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import axios from 'axios'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { setLoadingVisible } from '@/store/loading'
+import { rootStore } from '@/store/rootStore'
+import { record } from '@/utils/read'
 import { withAppName } from './AppUserAgent'
 import { _delete, _get, _post, _put, removePendingRequestImmediately } from './client'
+import { commonRequestHeaders } from './commonRequestHeaders'
+import { cancelAccountRequests } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
-import { requestFailure } from './requestFailure'
+import { noAnswer, requestFailure } from './requestFailure'
 
 beforeEach(() => {
   const bases = { VITE_HOST: 'main:', OAUTH_BASE_URL: 'auth:', USER_BASE_URL: 'user:', BIO_BASE_URL: 'bio:' }
@@ -20,16 +26,16 @@ test.each([
   ['no query', 'get', {}, 'main:/p'],
   ['a service named beside the query', 'get', { user: true, data: { a: 1 } }, 'user:/p?a=1'],
   ['a service named in the query', 'get', { data: { bio: true, a: 1 } }, 'bio:/p?a=1'],
-] as const)('an address carries %s', async (_, method, options, url) => {
-  expect((await prepareRequest(method, { apiUrl: '/p', ...options })).request).toMatchObject({ url, data: undefined })
+] as const)('an address carries %s', (_, method, options, url) => {
+  expect(prepareRequest(method, { apiUrl: '/p', ...options }).request).toMatchObject({ url, data: undefined })
 })
 
 test.each([
   ['auth', { auth: true }, 'auth:/p', false],
   ['authhavetoken', { authhavetoken: true }, 'auth:/p', true],
   ['host', { host: 'else:' }, 'else:/p', true],
-])('"%s" picks the service and is not part of the body', async (_, routing, url, needsToken) => {
-  const prepared = await prepareRequest('post', { apiUrl: '/p', ...routing, headers: { a: 'b' }, data: 1, name: 'Ana' })
+])('"%s" picks the service and is not part of the body', (_, routing, url, needsToken) => {
+  const prepared = prepareRequest('post', { apiUrl: '/p', ...routing, headers: { a: 'b' }, data: 1, name: 'Ana' })
   expect(prepared).toMatchObject({ request: { url }, needsToken })
   expect(prepared.request.data).toEqual({ data: 1, name: 'Ana' })
   expect(prepared.request.headers.get('a')).toBe('b')
@@ -38,7 +44,8 @@ test.each([
 test('every request tells the device, its zone and whether it belongs to a test', async () => {
   const headers = async () => {
     const own = { 'x-qv-account-type': 'mine', 'X-Own': 'yes' }
-    return (await prepareRequest('get', { apiUrl: '/p', headers: own })).request.headers.toJSON()
+    const { headers } = prepareRequest('get', { apiUrl: '/p', headers: own }).request
+    return headers.set(await commonRequestHeaders()).toJSON()
   }
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-330)
   expect(await headers()).toMatchObject({ 'X-Own': 'yes', timeZoneVal: '5.5' })
@@ -59,8 +66,9 @@ test.each([
 })
 
 describe('requests under way', () => {
-  const server = createServer((_, response) => {
-    setTimeout(() => response.writeHead(200, { 'Content-Type': 'application/json' }).end('{}'), 30)
+  const server = createServer(({ url }, response) => {
+    const answer = url === '/list' ? '[]' : '{}'
+    setTimeout(() => response.writeHead(200, { 'Content-Type': 'application/json' }).end(answer), 30)
   })
   beforeAll(() => new Promise<void>(resolve => server.listen(resolve)))
   afterAll(() => server.close())
@@ -82,6 +90,11 @@ describe('requests under way', () => {
     ['another query', () => [_get({ apiUrl: '/a', data: { p: 1 } }), _get({ apiUrl: '/a' })], ['answered', 'answered']],
     ['another method', () => [_delete({ apiUrl: '/a' }), _put({ apiUrl: '/a' })], ['answered', 'answered']],
     ['another body', () => [_post({ apiUrl: '/a', b: 1 }), _post({ apiUrl: '/a', b: 2 })], ['canceled', 'answered']],
+    [
+      'places in a line',
+      () => [_post({ apiUrl: '/a', inTurn: true, b: 1 }), _post({ apiUrl: '/a', inTurn: true, b: 2 })],
+      ['answered', 'answered'],
+    ],
     ['an exempt path', () => [_get({ apiUrl: METRICS }), _get({ apiUrl: METRICS })], ['answered', 'answered']],
   ])('of two requests with %s', async (_, send, outcomes) => {
     expect(await Promise.all(send().map(outcome))).toEqual(outcomes)
@@ -101,5 +114,31 @@ describe('requests under way', () => {
       { method: 'get', url: '/b' },
     ])
     expect(await outcomes).toEqual(['canceled', 'answered', 'answered'])
+  })
+
+  test('nothing that was asked for an account reaches the next one, however far it has come', async () => {
+    const requests = [
+      _post({ apiUrl: '/a', inTurn: true }),
+      _post({ apiUrl: '/a', inTurn: true }),
+      _get({ apiUrl: '/a' }),
+    ]
+    const upload = _post({ apiUrl: '/b', cancelToken: axios.CancelToken.source().token })
+    const outcomes = Promise.all([...requests, upload].map(outcome))
+    cancelAccountRequests()
+    expect(await outcomes).toEqual(Array(4).fill('canceled'))
+  })
+
+  const circular: { self?: object } = {}
+  circular.self = circular
+
+  test.each([
+    ['cannot be written', () => _get({ apiUrl: '/a', data: circular })],
+    ['is cancelled while it is prepared', () => [_get({ apiUrl: '/a' }).catch(noAnswer), cancelAccountRequests()][0]],
+    ['is answered without a record', () => _get({ apiUrl: '/list' }, record)],
+  ])('a request that %s takes the loading layer away', async (_, send) => {
+    jest.spyOn(console, 'error').mockImplementation()
+    rootStore.dispatch(setLoadingVisible(true))
+    await Promise.resolve(send()).catch(noAnswer)
+    expect(rootStore.getState().loading.loadingVisible).toBe(false)
   })
 })

@@ -1,7 +1,9 @@
+import { setLoadingVisible } from '@/store/loading'
+import { rootStore } from '@/store/rootStore'
+import { RequestError } from '@/utils/RequestError'
 import type { Reader } from '@/utils/read'
-import { registerRequest } from './pendingRequests'
+import { registerRequest, sendInTurn } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
-import { RequestError } from './RequestError'
 import type { ApiResponse, BodyOptions, Method, QueryOptions } from './RequestOptions'
 import { isUnauthorized, send, transport } from './send'
 import { freshToken, tokenAfter } from './sessionToken'
@@ -9,9 +11,9 @@ import { freshToken, tokenAfter } from './sessionToken'
 export { removePendingRequestImmediately } from './pendingRequests'
 export { initRequest } from './sessionToken'
 
-type Request = Awaited<ReturnType<typeof prepareRequest>>['request']
+type Prepared = ReturnType<typeof prepareRequest>
 
-async function sendWithToken<Body>(request: Request, needsToken: boolean): Promise<ApiResponse<Body>> {
+async function sendWithToken(request: Prepared['request'], needsToken: boolean): Promise<ApiResponse> {
   if (!needsToken) return send(request)
 
   const token = await freshToken()
@@ -25,33 +27,41 @@ async function sendWithToken<Body>(request: Request, needsToken: boolean): Promi
   }
 }
 
-/** Every request to the services; of two to the same address the newer one wins. */
-async function call<Body>(method: Method, options: QueryOptions | BodyOptions): Promise<ApiResponse<Body>> {
-  const { request, needsToken, replacesOlder } = await prepareRequest(method, options)
-  const name = method + request.url
+/** Of two requests to the same address the newer one wins, unless they go out in turn. */
+async function sendRegistered({ request, needsToken, inTurn, replacesOlder }: Prepared) {
+  const name = request.method + request.url
   const { cancelToken, done } = registerRequest(replacesOlder ? name : Symbol(name))
+  const sendIt = () => sendWithToken({ cancelToken, ...request }, needsToken)
   try {
-    return await sendWithToken({ cancelToken, ...request }, needsToken)
+    const answer = await (inTurn ? sendInTurn(name, sendIt) : sendIt())
+    // An upload has a handle of its own, and yet its answer must not reach the next account.
+    cancelToken.throwIfRequested()
+    return answer
   } finally {
     done()
   }
 }
 
+function readBody(body: unknown, read: Reader<unknown>, apiUrl: string) {
+  if (typeof body === 'object' && body !== null && !Array.isArray(body)) return read(body)
+  throw new RequestError(`${apiUrl} answered without a record`)
+}
+
 /**
  * One verb of the client. With a reader it gives the answer's body, fit for the state; a body that is no record at all
- * counts as a failed request. Without one it gives the bare response.
+ * counts as a failed request. Without one it gives the bare response. Any failure takes the loading layer away.
  */
 function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
   function request<Body>(options: Options, read: Reader<Body>): Promise<Body>
   function request<Body = unknown>(options: Options): Promise<ApiResponse<Body>>
   async function request(options: Options, read?: Reader<unknown>) {
-    const answer = await call(method, options)
-    if (!read) return answer
-    const body = answer.data.data
-    if (typeof body !== 'object' || body === null || Array.isArray(body)) {
-      throw new RequestError(`${options.apiUrl} answered without a record`)
+    try {
+      const answer = await sendRegistered(prepareRequest(method, options))
+      return read ? readBody(answer.data.data, read, options.apiUrl) : answer
+    } catch (error) {
+      if (!options.quiet) rootStore.dispatch(setLoadingVisible(false))
+      throw error
     }
-    return read(body)
   }
   return request
 }

@@ -1,4 +1,5 @@
 import { setting } from '@/core/setting'
+import { reportMistake } from '@/platform/system/crash'
 import { rsaEncrypt } from '@/utils/rsaEncrypt'
 
 /** The only form in which a password leaves the device, bound to the time of sending; false when that fails. */
@@ -7,7 +8,8 @@ export function encryptPassword(password: string): string | false {
   const time = seconds.slice(0, 10).padEnd(10, '0')
   try {
     return rsaEncrypt(time + password, setting('RSA_PUBLIC_KEY'))
-  } catch {
+  } catch (error) {
+    reportMistake(error)
     return false
   }
 }

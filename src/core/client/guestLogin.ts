@@ -1,7 +1,7 @@
 import { rootStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS, setAnonymousTokenInfo, setAnonymousUserId, setLoginStatus } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
-import { RequestError } from './RequestError'
+import { RequestError } from '@/utils/RequestError'
 import { requestTokens } from './requestTokens'
 
 async function login(headers?: Record<string, string>) {

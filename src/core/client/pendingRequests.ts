@@ -22,6 +22,16 @@ export function registerRequest(name: string | symbol) {
   }
 }
 
+/** The newest of the requests that go out one after another, by method and address. */
+const lines = new Map<string, Promise<unknown>>()
+
+/** Sends a request once all older ones in its line have ended, however they did. */
+export function sendInTurn<Answer>(name: string, send: () => Promise<Answer>) {
+  const answer = (lines.get(name) ?? Promise.resolve()).then(send, send)
+  lines.set(name, answer)
+  return answer
+}
+
 /** Cancels requests to the main service; `url` is the path with the query exactly as sent, `method` in lower case. */
 export function removePendingRequestImmediately(list: { method?: string; url?: string }[]) {
   for (const { method, url } of list) {

@@ -1,10 +1,6 @@
 import { AxiosHeaders } from 'axios'
 import { stringify } from 'qs'
 import { setting } from '@/core/setting'
-import { keyValueStore } from '@/platform/storage/keyValueStore'
-import { guardedHeaders } from '@/platform/system/guardedHeaders'
-import { getZone } from '@/utils/getZone'
-import { AppUserAgent } from './AppUserAgent'
 import type { BodyOptions, Method, QueryOptions, Routing } from './RequestOptions'
 
 const UPLOAD_PATH = '/paas/s3/object/kelpa-downloads'
@@ -20,36 +16,28 @@ function baseAddress({ auth, user, authhavetoken, bio, host }: Routing) {
   return host || setting('VITE_HOST')
 }
 
-const storedText = (key: string) => keyValueStore.get(key).catch(() => null)
-
-async function commonRequestHeaders() {
-  const [testMode, deviceId, userAgent] = await Promise.all([
-    storedText('KELPA_SWITCH_TEST_MODE'),
-    storedText('deviceId'),
-    AppUserAgent().catch(() => ''),
-  ])
-  return {
-    'X-Requested-With': 'XMLHttpRequest',
-    'X-QV-Account-Type': testMode === 'true' ? 'TestAccountType' : 'NorMalAccountType',
-    // It is stored as JSON, whose quotes don't belong to it.
-    ...(deviceId && { 'X-QV-App-Device-Id': deviceId.replaceAll('"', '') }),
-    ...(userAgent && guardedHeaders({ 'User-Agent': userAgent })),
-    timeZone: getZone(),
-    timeZoneVal: String(new Date().getTimezoneOffset() / -60),
-  }
-}
-
-/** Turns what a caller asks for into what is sent, all but the token. */
-export async function prepareRequest(method: Method, options: QueryOptions | BodyOptions) {
+/** Turns what a caller asks for into what is sent, all but the token and the device's own headers. */
+export function prepareRequest(method: Method, options: QueryOptions | BodyOptions) {
   const isQuery = method === 'get' || method === 'delete'
   const { data, ...others } = options
-  const { apiUrl, auth, user, authhavetoken, bio, host, headers, quiet, onUploadProgress, cancelToken, ...sent } = (
-    isQuery ? { ...others, ...(data as object) } : options
-  ) as BodyOptions
+  const {
+    apiUrl,
+    auth,
+    user,
+    authhavetoken,
+    bio,
+    host,
+    headers,
+    quiet,
+    inTurn,
+    onUploadProgress,
+    cancelToken,
+    ...sent
+  } = (isQuery ? { ...others, ...(data as object) } : options) as BodyOptions
 
   const address = baseAddress({ auth, user, authhavetoken, bio, host }) + apiUrl
   const query = isQuery && stringify(sent, method === 'get' ? { arrayFormat: 'repeat' } : {})
-  const allHeaders = AxiosHeaders.from({ ...headers, ...(await commonRequestHeaders()) })
+  const allHeaders = AxiosHeaders.from({ ...headers })
 
   const isUpload = !isQuery && apiUrl === UPLOAD_PATH
   // The transport sets the type of a form itself, with the boundary between its parts.
@@ -68,6 +56,7 @@ export async function prepareRequest(method: Method, options: QueryOptions | Bod
       ...(cancelToken && { cancelToken }),
     },
     needsToken: !auth,
-    replacesOlder: !(sent.withMock || cancelToken || NEVER_CANCELLED.includes(apiUrl)),
+    inTurn,
+    replacesOlder: !(inTurn || sent.withMock || cancelToken || NEVER_CANCELLED.includes(apiUrl)),
   }
 }

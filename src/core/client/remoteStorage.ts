@@ -1,4 +1,4 @@
-import type { RemoteStorageEntry } from '@/types/account'
+import { remoteStorageEntry } from '@/utils/answers/account'
 import { _get, _post } from './client'
 import { requestFailure } from './requestFailure'
 
@@ -10,19 +10,13 @@ const NEVER_WRITTEN = 5
 /** The stored text, or undefined for a key that was never written; any other failure is thrown. */
 export async function readRemoteStorage(service: string, key: string): Promise<string | undefined> {
   try {
-    const answer = await _get<Partial<RemoteStorageEntry>>({ apiUrl: `${PATH}/${service}/${key}` })
-    return answer.data.data.value ?? ''
+    const { value } = await _get({ apiUrl: `${PATH}/${service}/${key}` }, remoteStorageEntry)
+    return value
   } catch (error) {
     if (requestFailure(error).code === NEVER_WRITTEN) return undefined
     throw error
   }
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve()
-
-/** Writes wait for each other: the client drops the older of two requests to one address. */
-export function writeRemoteStorage(service: string, key: string, value?: string) {
-  const write = lastWrite.then(() => _post({ apiUrl: `${PATH}/${service}`, key, value }))
-  lastWrite = write.catch(() => {})
-  return write
-}
+export const writeRemoteStorage = (service: string, key: string, value?: string) =>
+  _post({ apiUrl: `${PATH}/${service}`, inTurn: true, key, value })

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios'
 import { reportMistake } from '@/platform/system/crash'
+import { isRequestError } from '@/utils/RequestError'
 import { maybe, number, recordOf, text } from '@/utils/read'
-import { RequestError } from './RequestError'
 
 const refusal = recordOf<{ code: number | undefined; message: string; error: string }>({
   code: maybe(number),
@@ -14,7 +14,7 @@ const refusal = recordOf<{ code: number | undefined; message: string; error: str
  * it is reported, and the creator sees what a lost connection would show.
  */
 export function requestFailure(error: unknown) {
-  if (!isAxiosError(error) && !(error instanceof RequestError)) reportMistake(error)
+  if (!isRequestError(error)) reportMistake(error)
   const { response, code } = isAxiosError<unknown>(error) ? error : {}
   const body = refusal(response?.data)
   const status = response?.status ?? 0
@@ -31,4 +31,11 @@ export function requestFailure(error: unknown) {
     text: body.message || body.error,
     body,
   }
+}
+
+export type RequestFailure = ReturnType<typeof requestFailure>
+
+/** `await _get(…).catch(noAnswer)`: for steps that go on without an answer. */
+export function noAnswer(error: unknown): undefined {
+  requestFailure(error)
 }

@@ -1,4 +1,3 @@
-import type { LoginAnswer } from '@/types/account'
 import { tokenRecord } from '@/utils/answers/account'
 import { prepareRequest } from './prepareRequest'
 import { send } from './send'
@@ -8,6 +7,6 @@ import { send } from './send'
  * These requests stand apart from all others: nothing cancels them, and they wait for no token themselves.
  */
 export async function requestTokens(apiUrl: string, body: object, headers?: Record<string, string>) {
-  const { request } = await prepareRequest('post', { ...body, apiUrl, headers, auth: true })
-  return tokenRecord((await send<LoginAnswer | undefined>(request)).data.data)
+  const { request } = prepareRequest('post', { ...body, apiUrl, headers, auth: true })
+  return tokenRecord((await send(request)).data.data)
 }

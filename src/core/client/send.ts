@@ -1,8 +1,7 @@
-import axios, { type AxiosRequestConfig, isAxiosError } from 'axios'
-import { setLoadingVisible } from '@/store/loading'
-import { rootStore } from '@/store/rootStore'
+import axios, { type AxiosHeaders, type AxiosRequestConfig, isAxiosError } from 'axios'
+import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
-import { RequestError } from './RequestError'
+import { commonRequestHeaders } from './commonRequestHeaders'
 import type { ApiResponse } from './RequestOptions'
 
 export const transport = axios.create({ timeout: 60_000, withCredentials: true })
@@ -11,16 +10,17 @@ const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.sta
 
 export const isUnauthorized = (error: unknown) => statusOf(error) === 401
 
-/** Sends a prepared request. Only status 200 is an answer; any failure takes the loading layer away. */
-export async function send<Body>(request: AxiosRequestConfig & { quiet?: boolean }): Promise<ApiResponse<Body>> {
+type PreparedRequest = AxiosRequestConfig & { headers: AxiosHeaders; quiet?: boolean }
+
+/** Sends a prepared request. Only status 200 is an answer. */
+export async function send(request: PreparedRequest): Promise<ApiResponse> {
+  request.headers.set(await commonRequestHeaders())
   try {
-    const response = await transport.request<Body>(request)
+    const response = await transport.request<unknown>(request)
     if (response.status !== 200) throw new RequestError(`Status ${response.status} in place of 200`)
     return { data: response }
   } catch (error) {
-    if (request.quiet) throw error
-    if (statusOf(error) >= 500) clientActions.serverBad()
-    rootStore.dispatch(setLoadingVisible(false))
+    if (statusOf(error) >= 500 && !request.quiet) clientActions.serverBad()
     throw error
   }
 }

@@ -4,9 +4,9 @@ import { rootStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS, setAnonymousTokenInfo, setTokenInfo } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
 import type { Navigation } from '@/types/routes'
+import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
 import { guestLogin } from './guestLogin'
-import { RequestError } from './RequestError'
 import { requestTokens } from './requestTokens'
 
 let home: Pick<Navigation, 'dispatch'> | undefined

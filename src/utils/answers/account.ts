@@ -1,4 +1,4 @@
-import type { LoginAnswer, TokenRecord, UserRecord } from '@/types/account'
+import type { LoginAnswer, RemoteStorageEntry, TokenRecord, UserRecord } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import { flag, number, type Reader, recordOf, text, word } from '@/utils/read'
 
@@ -31,6 +31,20 @@ export const tokenRecord: Reader<TokenRecord | undefined> = answer => {
     user_id: data.account.id,
   }
 }
+
+/** Tokens that come without an envelope, in the app's own form. */
+export const plainTokens = recordOf<Omit<TokenRecord, 'date'>>({
+  access_token: text,
+  refresh_token: text,
+  accessTokenExpires: number,
+  refreshTokenExpires: number,
+  user_id: text,
+})
+
+export const remoteStorageEntry = recordOf<RemoteStorageEntry>({
+  value: text,
+  metadata: recordOf({ updatedTime: text }),
+})
 
 export const userRecord = recordOf<UserRecord>({
   id: text,

@@ -71,6 +71,7 @@ test('edits that do not get through are sent later', async ({ app, page, context
   await app.signIn('new@example.com')
   await openBio(page)
   await startPage(page, 'Centred style', 'Online')
+  await expect.poll(storedName).toBe('Online')
 
   await context.setOffline(true)
   await expect(page.getByRole('alert')).toBeVisible()
@@ -99,6 +100,7 @@ test('late and failed answers bring no other page into the editor', async ({ app
   await press(page, 'Back')
   const first = pagesOf(world, 'u-new')[1]
 
+  await world.forgetRequests()
   await world.fault({ method: 'GET', path: `${TEMPLATES}/${first?.id}`, delayMs: 1500 })
   await press(page, 'Edit draft 2')
   await expect(page.getByText('Second', { exact: true })).toBeHidden()

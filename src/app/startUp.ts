@@ -1,7 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/app/mention'
-import { sendUnsavedEdit } from '@/actions/bio/editor'
+import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
 import { StorageUtil } from '@/core/storage/StorageUtil'
@@ -54,7 +54,7 @@ function forgetLastRun() {
 
 function watchConnection() {
   onConnectionChange(isConnected => {
-    if (isConnected) dispatch(sendUnsavedEdit())
+    if (isConnected) void dispatch(sendUnsentEdits())
     else void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
   })
 }

@@ -4,6 +4,14 @@ import type { BioTemplate, TemplateDescriptor, TemplateNode, TemplateStyle } fro
 import { builtInTemplates, pickAllTemplateListWithoutH5 } from '@/utils/template/templateRegistry'
 import { setters } from './setters'
 
+/** A page's tree as it was changed here, and as the service had it then. */
+interface UnsentEdit {
+  /** The account's id. */
+  owner?: Id
+  base: TemplateNode[]
+  tree: TemplateNode[]
+}
+
 const initialState = {
   /** The last list as the service sent it. */
   myTemplateData: {} as { data?: BioTemplate[] },
@@ -12,15 +20,16 @@ const initialState = {
   havePublishTemplate: false,
   fetchingMyTemplateOptions: false,
 
-  /** The open page; whoever changes it replaces it whole. */
+  /** The page that was opened last. Only `editPage` and its like change its tree: others would not be saved. */
   myTemplateDetail: {} as { data?: BioTemplate },
   myTemplateDetailDone: false,
-  myTemplateDetailError: false,
+  /** What the editor stands on, if there is one: 0 for the page in use, until that is known. */
+  editorPage: undefined as { id: Id | 0; state: 'loading' | 'open' | 'failed' } | undefined,
   fetchingMyTemplateDetail: false,
   fetchingSaveMyTemplateDetail: false,
   fetchingCreateMyTemplateDetail: false,
-  /** Trees that the service has not taken yet, by the ids of their pages, with the time of the edit. */
-  unsavedTrees: {} as Record<Id, { tree?: TemplateNode[]; time: number }>,
+  /** What the service has not taken yet, by the ids of the pages. It waits on the device, whoever signs in meanwhile. */
+  unsentEdits: {} as Record<Id, UnsentEdit>,
 
   /** The built-in templates by their keys, and those that are offered. */
   allTemplateData: {} as Record<string, TemplateDescriptor>,
@@ -58,14 +67,24 @@ export const editorSlice = createSlice({
     cleanMyTemplateDetail(state) {
       state.myTemplateDetail = {}
       state.myTemplateDetailDone = false
-      state.unsavedTrees = {}
     },
-    addUnsavedTree(state, { payload }: PayloadAction<{ id: Id; tree?: TemplateNode[]; time: number }>) {
-      const { id, ...unsaved } = payload
-      state.unsavedTrees[id] = unsaved
+    /** Changes the tree of the open page. */
+    changeTree(state, { payload }: PayloadAction<{ owner?: Id; tree: TemplateNode[] }>) {
+      const page = state.myTemplateDetail.data
+      if (!page) return
+      const base = state.unsentEdits[page.id]?.base ?? page.templateOptions ?? []
+      state.unsentEdits[page.id] = { ...payload, base }
+      page.templateOptions = payload.tree
     },
-    removeUnsavedTree(state, { payload }: PayloadAction<Id>) {
-      delete state.unsavedTrees[payload]
+    setUnsentEdit(state, { payload: { id, edit } }: PayloadAction<{ id: Id; edit?: UnsentEdit }>) {
+      if (edit) state.unsentEdits[id] = edit
+      else delete state.unsentEdits[id]
+    },
+    /** Visitors see one page only. */
+    setPublishedPage(state, { payload }: PayloadAction<Id>) {
+      const pages = [...(state.myTemplateData.data ?? []), state.myTemplateDetail.data]
+      for (const page of pages) if (page) page.status = page.id === payload ? 'Published' : 'Draft'
+      state.havePublishTemplate = true
     },
     /** Fills the built-in templates once: their nodes keep their ids. */
     initAllTemplateData(state) {
@@ -80,12 +99,12 @@ export const editorSlice = createSlice({
 })
 
 export const {
-  addUnsavedTree,
+  changeTree,
   cleanMyTemplateData,
   cleanMyTemplateDetail,
   initAllTemplateData,
-  removeUnsavedTree,
   setAnyOneSheetStatus,
+  setEditorPage,
   setExpoSwiperIndex,
   setExpoSwiperName,
   setFetchingCreateMyTemplateDetail,
@@ -96,9 +115,10 @@ export const {
   setMyTemplateData,
   setMyTemplateDataError,
   setMyTemplateDetail,
-  setMyTemplateDetailError,
   setPreviewSwitch,
+  setPublishedPage,
   setShowShare,
   setSkeletonModuleType,
-  setUnsavedTrees,
+  setUnsentEdit,
+  setUnsentEdits,
 } = editorSlice.actions

@@ -13,6 +13,8 @@ const NEVER_SAVED: FieldPath[] = [
   'account/currentErrorLock',
   'account/newErrorLock',
   'account/confirmErrorLock',
+  // No start begins in the editor.
+  'editor/editorPage',
   // A phone keeps these in its store for secrets.
   ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
 ]

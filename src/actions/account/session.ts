@@ -1,4 +1,5 @@
-import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/editor'
+import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
+import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { _get } from '@/core/client/client'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
@@ -21,6 +22,7 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
     await dispatch(getUserInfoData()).unwrap()
     void dispatch(getMyTemplateData())
     void dispatch(getMyTemplateDetail({ id: 0 }))
+    void dispatch(sendUnsentEdits())
     void dispatch(loginCallBack())
     if (!navigation) return
 

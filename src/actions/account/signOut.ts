@@ -1,6 +1,7 @@
+import { unsentPages } from '@/actions/bio/unsentEdits'
 import { cancelAccountRequests } from '@/core/client/pendingRequests'
 import { setNeedFirstPop } from '@/store/activityPop'
-import { cleanMyTemplateData, cleanMyTemplateDetail, setUnsavedTrees } from '@/store/editor'
+import { cleanMyTemplateData, cleanMyTemplateDetail, setUnsentEdit } from '@/store/editor'
 import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { type RootState, resetSlices } from '@/store/rootReducer'
 import { createAppAsyncThunk, rootStore } from '@/store/rootStore'
@@ -61,16 +62,15 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
   dispatch(setNeedFirstPop(false))
 })
 
-/** Ends the session of whoever is signed in, leaves nothing of theirs behind and goes on as a guest. */
+/** Leaves nothing of whoever is signed in behind and goes on as a guest. */
 export function signOut() {
-  cancelAccountRequests()
-  void rootStore.dispatch(cleanUserData())
-  void rootStore.dispatch(anonyLog())
+  for (const id of unsentPages(rootStore.getState())) rootStore.dispatch(setUnsentEdit({ id }))
+  endSession()
 }
 
 /** Ends a session that the services no longer accept. Edits that they never got wait for the creator's next login. */
 export function endSession() {
-  const { unsavedTrees } = rootStore.getState().editor
-  signOut()
-  rootStore.dispatch(setUnsavedTrees(unsavedTrees))
+  cancelAccountRequests()
+  void rootStore.dispatch(cleanUserData())
+  void rootStore.dispatch(anonyLog())
 }

@@ -1,323 +1,277 @@
-import { _delete, _get, _post } from '@/core/client/client'
-import { cleanMyTemplateDetail, setMyTemplateData, setMyTemplateDetail } from '@/store/editor'
+import { editedPage } from '@/store/editedPage'
+import { cleanMyTemplateDetail, setEditorPage, setUnsentEdits } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
-import type { BioTemplate, TemplateSaveRequest } from '@/types/template'
-import { getInfoData } from '@/utils/template/blockAccessors'
-import { defaultLayout } from '@/utils/template/defaultLayouts'
-import { withWorkingTree } from '@/utils/template/savedTemplate'
-import {
-  deleteTemplate,
-  editPage,
-  getMyTemplateData,
-  getMyTemplateDetail,
-  manulSaveTemplate,
-  publishTemplate,
-  saveTemplate,
-  sendUnsavedEdit,
-} from './editor'
+import { setUserInfo } from '@/store/userInfo'
+import type { UserRecord } from '@/types/account'
+import type { BioTemplate } from '@/types/template'
+import { getBackgroundImageData, getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
+import { closeEditor, drawEdit, editPage, manulSaveTemplate, openEditor, publishTemplate } from './editor'
+import { canceled, lostConnection, pageService, settled, storedPage } from './pageService.fake'
+import { getMyTemplateData, getMyTemplateDetail } from './pages'
+import { sendUnsentEdits, unsentPages } from './unsentEdits'
 
 jest.mock('@/core/client/client')
 
-const editor = () => rootStore.getState().editor
-const toast = () => rootStore.getState().mention.mentionText
+const { dispatch, getState } = rootStore
+const editor = () => getState().editor
+const toast = () => getState().mention.mentionText
 
-const storedPage = (id: string, name: string, status: BioTemplate['status'] = 'Draft', updatedTime = '2020-01-01') =>
-  ({
-    id,
-    parentId: 'module7',
-    cover: '',
-    status,
-    metadata: { updatedTime },
-    block: defaultLayout('module7'),
-    data: { name, socials: [], links: [{ title: 'Link', url: 'https://a.test' }] } as object,
-  }) as BioTemplate
+const signIn = (id: string) => dispatch(setUserInfo({ data: { id } as UserRecord }))
 
-const open = (page: BioTemplate) => rootStore.dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))
-
-/** Names the open page anew, as its sheet does. */
-const edit = (name: string) =>
-  rootStore.dispatch(
-    editPage((tree, style) => Object.assign(getInfoData(style, tree).title?.props ?? {}, { title: name })),
-  )
-
-const openName = () => getInfoData('module7', editor().myTemplateDetail.data?.templateOptions).title?.props.title
-
-type Answer = Awaited<ReturnType<typeof _get>>
-const answer = (data: unknown) => ({ data: { data } }) as Answer
-const refusal = (code: number, message?: string) => ({
-  isAxiosError: true,
-  response: { status: 400, data: { code, message } },
-})
-const canceled = { isAxiosError: true, code: 'ERR_CANCELED' }
-
-/** Requests that wait until the test answers them; `sent` holds what they carry. */
-function held(method: typeof _post | typeof _get) {
-  const sent: Record<string, unknown>[] = []
-  const requests: { resolve: (value: Answer) => void; reject: (reason: unknown) => void }[] = []
-  jest.mocked(method as typeof _post).mockImplementation(
-    options =>
-      new Promise((resolve, reject) => {
-        sent.push(options)
-        requests.push({ resolve: resolve as (value: Answer) => void, reject })
-      }),
-  )
-  const settle = async (action: () => void) => {
-    action()
-    await new Promise(resolve => setImmediate(resolve))
+/** Names a page anew, as its sheet does. */
+const naming =
+  (title: string): Parameters<typeof editPage>[1] =>
+  (tree, style) => {
+    Object.assign(getInfoData(style, tree).title?.props ?? {}, { title })
   }
-  return {
-    sent: sent as unknown as TemplateSaveRequest[],
-    answer: (index: number, data: unknown) => settle(() => requests[index]?.resolve(answer(data))),
-    fail: (index: number, error: unknown) => settle(() => requests[index]?.reject(error)),
-  }
+const edit = (name: string, id = editedPage(getState())?.id) => dispatch(editPage(id, naming(name)))
+
+const treeOf = (page?: BioTemplate) => page?.templateOptions
+const openName = () => getInfoData('module7', treeOf(editedPage(getState()))).title?.props.title
+
+const renameShop = (page: BioTemplate) => {
+  page.data.shopTitle = 'Theirs'
 }
+const openShopName = () => getShopBannerData('module7', treeOf(editedPage(getState()))).shopBannerData?.props.title
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] })
-  jest.mocked(_get).mockResolvedValue(answer({ data: [] }))
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  signIn('ana')
 })
 afterEach(() => {
   jest.runAllTimers()
-  rootStore.dispatch(cleanMyTemplateDetail())
+  dispatch(setEditorPage(undefined))
+  dispatch(cleanMyTemplateDetail())
+  dispatch(setUnsentEdits({}))
 })
 
-describe('the list of pages', () => {
-  test.each([
-    ['nothing', [], 'ALL', false],
-    ['a published page', [{ status: 'Draft' }, { status: 'Published' }], 'MY', true],
-  ])('that holds %s', async (_, data, position, isPublished) => {
-    jest.mocked(_get).mockResolvedValue(answer({ data }))
-    await rootStore.dispatch(getMyTemplateData())
-    expect(rootStore.getState().editorPosition.templateListPosition).toBe(position)
-    expect(editor()).toMatchObject({ havePublishTemplate: isPublished, myTemplateDataError: false })
+describe('opening the editor', () => {
+  test('shows the page as the service has it now, and none before', async () => {
+    const service = pageService(storedPage('1', 'Old'))
+    await dispatch(getMyTemplateDetail({ id: 0 }))
+    service.change('1', page => {
+      page.data.name = 'Changed elsewhere'
+    })
+    const opening = dispatch(openEditor({ id: '1' }))
+    void edit('Not yet', '1')
+    expect(editedPage(getState())).toBeUndefined()
+    await opening
+    expect(openName()).toBe('Changed elsewhere')
   })
 
-  test('stays as it was when it cannot be loaded', async () => {
-    rootStore.dispatch(setMyTemplateData({ data: [storedPage('1', 'Ana')] }))
-    jest.mocked(_get).mockRejectedValueOnce(canceled).mockRejectedValueOnce(new Error('offline'))
-    await rootStore.dispatch(getMyTemplateData())
-    expect(editor().myTemplateDataError).toBe(false)
-    await rootStore.dispatch(getMyTemplateData())
-    expect(editor()).toMatchObject({ myTemplateDataError: true, fetchingMyTemplateOptions: false })
-    expect(editor().myTemplateData.data).toHaveLength(1)
+  test('a failed load leaves the stored copy alone, and can be tried again', async () => {
+    const service = pageService(storedPage('1'))
+    service.hold(/get/)
+    const opening = dispatch(openEditor({ id: '1' }))
+    await settled()
+    await service.requests[0]?.release(lostConnection())
+    await opening
+    expect(editor().editorPage).toEqual({ id: '1', state: 'failed' })
+    service.letGo()
+    await dispatch(openEditor({ id: '1' }))
+    expect(openName()).toBe('1')
+  })
+
+  test('late answers replace no page in the editor, and no edit reaches another one', async () => {
+    const service = pageService(storedPage('1', 'One', 'Published'), storedPage('2', 'Two'))
+    service.hold(/get/)
+    void dispatch(getMyTemplateDetail({ id: 0 }))
+    void dispatch(openEditor({ id: '1' }))
+    await settled()
+    dispatch(closeEditor('1'))
+    service.letGo()
+    await dispatch(openEditor({ id: '2' }))
+    for (const request of service.requests.slice(0, 2)) await request.release()
+    expect(openName()).toBe('Two')
+
+    await edit('Meant for the first', '1')
+    expect(service.saves()).toEqual([])
+    dispatch(closeEditor('1'))
+    expect(openName()).toBe('Two')
   })
 })
 
-describe('opening a page', () => {
-  test('only the answer to the latest request counts', async () => {
-    const requests = held(_get)
-    void rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
-    void rootStore.dispatch(getMyTemplateDetail({ id: '2' }))
-
-    await requests.answer(1, { data: storedPage('2', 'Second') })
-    expect(editor().fetchingMyTemplateDetail).toBe(true)
-    await requests.answer(0, { data: storedPage('1', 'First') })
-
-    expect(openName()).toBe('Second')
-    expect(editor().fetchingMyTemplateDetail).toBe(false)
-  })
-
-  test('an answer from before an edit does not undo it', async () => {
-    open(storedPage('1', 'Old'))
-    const requests = held(_get)
-    void rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
-    jest.mocked(_post).mockResolvedValue(answer({}))
-    await edit('New')
-
-    await requests.answer(0, { data: storedPage('1', 'Old') })
-
-    expect(openName()).toBe('New')
-  })
-
-  test('an edit that could not be saved is there again, and is sent', async () => {
-    open(storedPage('1', 'Old'))
-    jest.mocked(_post).mockRejectedValue(new Error('offline'))
-    await edit('New')
-    open(storedPage('2', 'Other'))
-
-    const requests = held(_post)
-    jest.mocked(_get).mockResolvedValue(answer({ data: storedPage('1', 'Old', 'Published') }))
-    await rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
-
-    expect(openName()).toBe('New')
-    expect(requests.sent.map(({ id, status, data }) => [id, status, data.name])).toEqual([['1', 'Published', 'New']])
-    await requests.answer(0, {})
-  })
-
-  test('an edit that could not be saved gives way to a later one from elsewhere', async () => {
-    open(storedPage('1', 'Old'))
-    jest.mocked(_post).mockRejectedValueOnce(new Error('offline'))
-    await edit('New')
-
-    jest.mocked(_get).mockResolvedValue(answer({ data: storedPage('1', 'Later', 'Draft', '2099-01-01') }))
-    await rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
-
-    expect(openName()).toBe('Later')
-    expect(editor().unsavedTrees).toEqual({})
-  })
-
-  test('an edit that could not be saved is sent when the connection is back, also by a clock that is slow', async () => {
-    const page = storedPage('1', 'Old', 'Draft', new Date(Date.now() + 60_000).toISOString())
-    jest.mocked(_get).mockResolvedValue(answer({ data: page }))
-    await rootStore.dispatch(getMyTemplateDetail({ id: '1' }))
-    jest.mocked(_post).mockRejectedValueOnce(new Error('offline'))
-    await edit('New')
-
-    const requests = held(_post)
-    const reconnect = async () => {
-      rootStore.dispatch(sendUnsavedEdit())
-      await new Promise(setImmediate)
+describe('edits', () => {
+  test('are drawn without being sent, and leave other blocks alone', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    const before = treeOf(editedPage(getState()))
+    for (const opacity of [0.1, 0.2, 0.3]) {
+      dispatch(
+        drawEdit('1', (tree, style) => {
+          Object.assign(getBackgroundImageData(style, tree).backgroundImage?.style ?? {}, { opacity })
+        }),
+      )
     }
-    await reconnect()
-    await requests.answer(0, {})
-    await reconnect()
-    expect(requests.sent.map(({ data }) => data.name)).toEqual(['New'])
+    const after = treeOf(editedPage(getState()))
+    expect(getBackgroundImageData('module7', after).backgroundImage?.style?.opacity).toBe(0.3)
+    expect(getInfoData('module7', after).title).toBe(getInfoData('module7', before).title)
+    expect(after?.slice(1)).toEqual(before?.slice(1))
+    expect(after?.[1]).toBe(before?.[1])
+
+    await settled()
+    expect(service.saves()).toEqual([])
+    await dispatch(manulSaveTemplate())
+    expect(service.saves()).toHaveLength(1)
   })
-})
 
-describe('saving', () => {
-  test('sends the whole page and keeps its links on the device', async () => {
-    open(storedPage('1', 'Ana'))
-    const requests = held(_post)
-    void rootStore.dispatch(manulSaveTemplate())
-    await requests.answer(0, {})
+  test('are saved one after another, each time with the newest state', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const saves = [edit('A')]
+    await settled()
+    saves.push(edit('B'), edit('C'), edit('D'))
+    await settled()
+    expect(service.saves()).toHaveLength(1)
+    service.letGo()
+    await service.requests.at(-1)?.release()
+    await Promise.all(saves)
+    expect(service.saves().map(([, , name]) => name)).toEqual(['A', 'D'])
+    expect(editor()).toMatchObject({ unsentEdits: {}, fetchingSaveMyTemplateDetail: false })
+    expect(editedPage(getState())?.data).toMatchObject({ name: 'D', links: [{ title: 'Link' }] })
+  })
 
-    expect(requests.sent).toMatchObject([
-      { id: '1', status: 'Draft', data: { name: 'Ana', links: [{ title: 'Link' }] } },
-    ])
-    expect(editor().unsavedTrees).toEqual({})
-    expect(JSON.stringify(editor().myTemplateDetail.data?.templateOptions)).toContain('https://a.test')
+  test('of one page do not wait for those of another', async () => {
+    const service = pageService(storedPage('1'), storedPage('2'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const first = edit('A')
+    await settled()
+    const held = service.requests.at(-1)
+    service.letGo()
+    await dispatch(openEditor({ id: '2' }))
+    await edit('B')
+    expect(service.names()).toEqual({ 1: '1', 2: 'B' })
+    await held?.release()
+    await first
+    expect(service.names()).toEqual({ 1: 'A', 2: 'B' })
+  })
+
+  test('meet what was changed elsewhere while the editor was open', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    service.change('1', renameShop)
+    await edit('Mine')
+    expect(service.requests.at(-1)?.body.data).toMatchObject({ name: 'Mine', shopTitle: 'Theirs' })
+    expect([openName(), openShopName()]).toEqual(['Mine', 'Theirs'])
   })
 
   test.each([
-    ['tells that it failed', new Error('offline'), OFFLINEDESC.SAVEERROR],
-    ['is silent when a newer save took its place', canceled, ''],
-  ])('%s, and the edit stays', async (_, error, text) => {
-    open(storedPage('1', 'Old'))
-    jest.mocked(_post).mockRejectedValue(error)
-    await edit('New')
+    ['tells that it failed', lostConnection(), OFFLINEDESC.SAVEERROR],
+    ['is silent when the request was cancelled', canceled(), ''],
+  ])('a save that fails %s, and the edit is laid over the newest page later', async (_, error, text) => {
+    const service = pageService(storedPage('1', 'Old', 'Published'), storedPage('2'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const save = edit('Mine')
+    await settled()
+    await service.requests.at(-1)?.release(error)
+    await save
     expect(toast()).toBe(text)
-    expect(openName()).toBe('New')
+    expect(openName()).toBe('Mine')
+
+    service.letGo()
+    service.change('1', renameShop)
+    await dispatch(openEditor({ id: '2' }))
+    await dispatch(openEditor({ id: '1' }))
+    expect([openName(), openShopName()]).toEqual(['Mine', 'Theirs'])
+    await settled()
+    expect(service.saves().at(-1)).toEqual(['1', 'Published', 'Mine'])
+    expect(editor().unsentEdits).toEqual({})
   })
 
-  test('an older save does not lower the flag of a newer one', async () => {
-    open(storedPage('1', 'Ana'))
-    const requests = held(_post)
-    void edit('First')
-    void edit('Second')
-    await requests.fail(0, canceled)
-    expect(editor().fetchingSaveMyTemplateDetail).toBe(true)
-    await requests.answer(1, {})
-    expect(editor().fetchingSaveMyTemplateDetail).toBe(false)
+  test('wait for their own account, and go when there is a connection', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/get/)
+    const save = edit('Mine')
+    await settled()
+    await service.requests.at(-1)?.release(lostConnection())
+    await save
+    service.letGo()
+
+    signIn('ben')
+    await dispatch(sendUnsentEdits())
+    expect(service.saves()).toEqual([])
+    signIn('ana')
+    await dispatch(sendUnsentEdits())
+    await dispatch(sendUnsentEdits())
+    expect(service.saves()).toEqual([['1', 'Draft', 'Mine']])
   })
 
-  test('a save of another page waits for the one under way', async () => {
-    open(storedPage('1', 'Ana'))
-    const requests = held(_post)
-    void edit('First page')
-    open(storedPage('2', 'Ana'))
-    void edit('Second page')
-    expect(requests.sent).toHaveLength(1)
-    await requests.answer(0, {})
-    expect(requests.sent.map(({ id, data }) => [id, data.name])).toEqual([
-      ['1', 'First page'],
-      ['2', 'Second page'],
-    ])
-    await requests.answer(1, {})
+  test('are not sent twice when only the answer was lost', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const save = edit('Mine')
+    await settled()
+    service.change('1', page => {
+      page.data.name = 'Mine'
+    })
+    await service.requests.at(-1)?.release(lostConnection())
+    await save
+    service.letGo()
+    await dispatch(sendUnsentEdits())
+    expect(service.saves()).toHaveLength(1)
+    expect(unsentPages(getState())).toEqual([])
+  })
+
+  test('of a page that was deleted elsewhere are given up', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    service.remove('1')
+    await edit('Mine')
+    expect(unsentPages(getState())).toEqual([])
   })
 })
 
 describe('publishing', () => {
-  test('an edit made meanwhile is sent afterwards, as published', async () => {
-    open(storedPage('1', 'Old'))
-    const requests = held(_post)
-    void rootStore.dispatch(publishTemplate())
-    void edit('New')
-    expect(requests.sent).toHaveLength(1)
+  test('sends the newest edits, and later saves keep every page as visitors see it', async () => {
+    const service = pageService(storedPage('1', 'One', 'Published'), storedPage('2', 'Two'))
+    await dispatch(getMyTemplateData())
+    await dispatch(openEditor({ id: '2' }))
+    service.hold(/post/)
+    void edit('Newest')
+    const publication = dispatch(publishTemplate('2'))
+    await settled()
+    await service.requests.at(-1)?.release()
+    const publishing = service.requests.at(-1)
+    expect(publishing?.body).toMatchObject({ id: '2', status: 'Published', data: { name: 'Newest' } })
 
-    await requests.answer(0, { data: storedPage('1', 'Old', 'Published') })
-    await requests.answer(1, {})
+    await dispatch(openEditor({ id: '1' }))
+    const rename = edit('Renamed')
+    await settled()
+    service.letGo()
+    await publishing?.release()
+    await Promise.all([publication, rename])
 
-    expect(requests.sent.map(({ status, data }) => [status, data.name])).toEqual([
-      ['Published', 'Old'],
-      ['Published', 'New'],
+    expect(service.published()).toEqual(['2'])
+    expect(service.names()).toEqual({ 1: 'Renamed', 2: 'Newest' })
+    await settled()
+    const listed = editor().myTemplateData.data?.map(({ id, status }) => [id, status]) ?? []
+    expect(Object.fromEntries(listed)).toEqual({ 1: 'Draft', 2: 'Published' })
+    expect(editedPage(getState())).toMatchObject({ id: '1', status: 'Draft' })
+    expect(editor()).toMatchObject({ showShare: false, fetchingSaveMyTemplateDetail: false })
+  })
+
+  test('an edit made meanwhile is saved afterwards, as published', async () => {
+    const service = pageService(storedPage('1', 'Old'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const publication = dispatch(publishTemplate('1'))
+    await settled()
+    const save = edit('New')
+    service.letGo()
+    await service.requests.at(-1)?.release()
+    await Promise.all([publication, save])
+    expect(service.saves()).toEqual([
+      ['1', 'Published', 'Old'],
+      ['1', 'Published', 'New'],
     ])
     expect(openName()).toBe('New')
-    expect(editor()).toMatchObject({ showShare: true, fetchingSaveMyTemplateDetail: false, unsavedTrees: {} })
-    expect(editor().myTemplateDetail.data?.status).toBe('Published')
+    expect(editor()).toMatchObject({ showShare: true, havePublishTemplate: true })
+    expect(editedPage(getState())?.status).toBe('Published')
   })
-
-  test('does not bring the page back when another one was opened', async () => {
-    open(storedPage('1', 'Published'))
-    const requests = held(_post)
-    void rootStore.dispatch(publishTemplate())
-    open(storedPage('2', 'Other'))
-    await requests.answer(0, { data: storedPage('1', 'Published', 'Published') })
-    expect(openName()).toBe('Other')
-  })
-})
-
-describe('creating', () => {
-  const navigation = { navigate: jest.fn() }
-  const create = () => rootStore.dispatch(saveTemplate({ moduleName: 'Module6', index: 2, navigation }))
-
-  test('opens the new page, and an edit of the old one still reaches its page', async () => {
-    open(storedPage('1', 'Old'))
-    const requests = held(_post)
-    void create()
-    void edit('Edited')
-    await requests.answer(0, { data: storedPage('2', 'New page') })
-    await requests.answer(1, {})
-
-    expect(requests.sent.map(({ id, parentTemplateId, data }) => [id, parentTemplateId, data.name])).toEqual([
-      [null, 'module6', ''],
-      ['1', 'module7', 'Edited'],
-    ])
-    expect(openName()).toBe('New page')
-    expect(navigation.navigate).toHaveBeenCalledWith('BioEdit', { from: 'create' })
-  })
-
-  test.each([
-    ['names the limit', refusal(3), 'Maximum 12 templates allowed'],
-    ['is silent about other failures', new Error('offline'), ''],
-  ])('%s', async (_, error, text) => {
-    jest.mocked(_post).mockRejectedValue(error)
-    await create()
-    expect(toast()).toBe(text)
-    expect(editor().fetchingCreateMyTemplateDetail).toBe(false)
-    expect(rootStore.getState().loading.loadingVisible).toBe(false)
-  })
-
-  test('does nothing while a save runs', async () => {
-    open(storedPage('1', 'Ana'))
-    const requests = held(_post)
-    void rootStore.dispatch(manulSaveTemplate())
-    await create()
-    expect(requests.sent).toHaveLength(1)
-    await requests.answer(0, {})
-  })
-})
-
-test.each([
-  ['removes the page from the list', undefined, ['2'], 'Template deleted.'],
-  ['shows why the service refuses', refusal(9, 'Not now'), ['1', '2'], 'Not now'],
-  ['tells that there is no connection', new Error('offline'), ['1', '2'], OFFLINEDESC.OFFINTERENT],
-])('deleting %s', async (_, error, left, text) => {
-  rootStore.dispatch(setMyTemplateData({ data: [storedPage('1', 'One'), storedPage('2', 'Two')] }))
-  if (error) jest.mocked(_delete).mockRejectedValue(error)
-  else jest.mocked(_delete).mockResolvedValue(answer({}))
-  await rootStore.dispatch(deleteTemplate('1'))
-  expect(editor().myTemplateData.data?.map(page => page.id)).toEqual(left)
-  expect(toast()).toBe(text)
-})
-
-test('the page in use takes the place of an open one that was deleted', async () => {
-  rootStore.dispatch(setMyTemplateData({ data: [storedPage('1', 'One'), storedPage('2', 'Two')] }))
-  open(storedPage('1', 'One'))
-  jest.mocked(_delete).mockResolvedValue(answer({}))
-  const requests = held(_get)
-  await rootStore.dispatch(deleteTemplate('1'))
-  await requests.answer(0, { data: storedPage('2', 'Two') })
-  expect(openName()).toBe('Two')
 })

@@ -1,16 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { _get } from '@/core/client/client'
-import { setMyTemplateDetail } from '@/store/editor'
+import { lostConnection, pageService, settled, storedPage } from '@/actions/bio/pageService.fake'
+import { getMyTemplateDetail } from '@/actions/bio/pages'
+import { setEditorPage } from '@/store/editor'
 import { rootStore } from '@/store/rootStore'
-import type { BioTemplate } from '@/types/template'
 import { useEditedPage } from './useEditedPage'
 
 jest.mock('@/core/client/client')
-
-const page = (id: string) => ({ id, parentId: 'module7', status: 'Draft', block: [] }) as unknown as BioTemplate
-const answer = (id: string) => ({ data: { data: { data: page(id) } } }) as Awaited<ReturnType<typeof _get>>
+let mockIsFocused = true
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }))
 
 const editorOn = (id?: string) =>
   renderHook(() => useEditedPage(id), {
@@ -18,27 +17,43 @@ const editorOn = (id?: string) =>
   })
 
 test('the editor shows no page but the one it was opened on', async () => {
-  rootStore.dispatch(setMyTemplateDetail({ data: page('other') }))
-  jest.mocked(_get).mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(answer('mine'))
-
-  const { result } = editorOn('mine')
+  const service = pageService(storedPage('other'), storedPage('mine'))
+  await rootStore.dispatch(getMyTemplateDetail({ id: 'mine' }))
+  service.hold(/get/)
+  const { result, rerender, unmount } = editorOn('mine')
+  await act(settled)
   expect(result.current).toMatchObject({ page: undefined, hasFailed: false })
 
-  await act(async () => {})
+  service.letGo()
+  await act(async () => service.requests.at(-1)?.release(lostConnection()))
   expect(result.current).toMatchObject({ page: undefined, hasFailed: true })
-
   await act(async () => result.current.reload())
   expect(result.current).toMatchObject({ page: { id: 'mine' }, hasFailed: false })
 
-  act(() => void rootStore.dispatch(setMyTemplateDetail({ data: page('other') })))
+  // An editor of another page comes above it and goes again.
+  mockIsFocused = false
+  const above = editorOn('other')
+  act(() => void rootStore.dispatch(setEditorPage({ id: 'other', state: 'loading' })))
+  rerender({})
   expect(result.current.page).toBeUndefined()
+  mockIsFocused = true
+  rerender({})
+  above.unmount()
+  await act(settled)
+  expect(result.current.page?.id).toBe('mine')
+
+  unmount()
+  expect(rootStore.getState().editor.editorPage).toBeUndefined()
 })
 
-test('a new page, which comes without its id, is kept apart from others as well', () => {
-  jest.mocked(_get).mockReturnValue(new Promise(() => {}))
-  rootStore.dispatch(setMyTemplateDetail({ data: page('new') }))
+test('a new page, which comes without its id, is kept apart from others as well', async () => {
+  pageService(storedPage('new'), storedPage('other'))
+  await rootStore.dispatch(getMyTemplateDetail({ id: 'new' }))
+  rootStore.dispatch(setEditorPage({ id: 'new', state: 'open' }))
   const { result } = editorOn()
   expect(result.current.page?.id).toBe('new')
-  act(() => void rootStore.dispatch(setMyTemplateDetail({ data: page('other') })))
+  mockIsFocused = false
+  act(() => void rootStore.dispatch(setEditorPage({ id: 'other', state: 'open' })))
+  await act(async () => void rootStore.dispatch(getMyTemplateDetail({ id: 'other' })))
   expect(result.current.page).toBeUndefined()
 })

@@ -1,23 +1,28 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { getMyTemplateDetail } from '@/actions/bio/editor'
+import { closeEditor, openEditor } from '@/actions/bio/editor'
+import { editedPage } from '@/store/editedPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 
-/** The page that the editor was opened on, and no other: late answers may make another page the open one. */
+/** The page that an editor was opened on, and no other: it comes from the service at every opening. */
 export function useEditedPage(routeId?: Id) {
   const dispatch = useAppDispatch()
-  const open = useAppSelector(state => state.editor.myTemplateDetail.data)
-  const isLoading = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
-  const hasFailed = useAppSelector(state => state.editor.myTemplateDetailError)
-  // A page that has just been created comes without its id.
-  const [id] = useState(routeId ?? open?.id)
-  const page = open && (!id || String(open.id) === String(id)) ? open : undefined
+  const isFocused = useIsFocused()
+  const edited = useAppSelector(editedPage)
+  const hasFailed = useAppSelector(state => state.editor.editorPage?.state === 'failed')
+  // A page that has just been created, and the one in use, come without their id.
+  const [ownId, setOwnId] = useState<Id>()
+  const id = routeId ?? ownId
+  const page = edited && edited.id === (id ?? edited.id) ? edited : undefined
+  if (page && !id) setOwnId(page.id)
 
-  const load = useCallback(() => void dispatch(getMyTemplateDetail({ id: id ?? 0 })), [id, dispatch])
-  const mustLoad = !page && !isLoading && !hasFailed
+  const load = useCallback(() => void dispatch(openEditor({ id: id ?? 0 })), [id, dispatch])
+  const mustLoad = isFocused && !page
   useEffect(() => {
     if (mustLoad) load()
   }, [mustLoad, load])
+  useEffect(() => () => dispatch(closeEditor(id ?? 0)), [id, dispatch])
 
-  return { page, hasFailed: !page && !isLoading && hasFailed, reload: load }
+  return { page, hasFailed: !page && hasFailed, reload: load }
 }

@@ -1,6 +1,6 @@
 import { parse } from 'qs'
 import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/emailLinks'
-import { signOut } from '@/actions/account/signOut'
+import { logOut } from '@/actions/account/logOut'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
@@ -55,15 +55,14 @@ function asNobody(goOn: () => void, { title, desc, eventName, spmCurr }: Questio
   if (!isSignedIn(rootStore.getState().userInfo.loginStatus)) return goOn()
 
   trackPageExposure(dispatch, { eventName, spmCurr })
-  const logOut = () => {
+  const agree = () => {
     trackClick(dispatch, { eventName: `${eventName}_btn`, spmCurr: `${spmCurr}_sent_btn` })
-    signOut()
-    goOn()
+    void logOut(goOn)
   }
   showAlert({
     title,
     desc,
-    buttonOptions: [{ text: 'Log out and continue', onPress: logOut }],
+    buttonOptions: [{ text: 'Log out and continue', onPress: agree }],
     cancelableOptions: { cancelable: false },
   })
 }

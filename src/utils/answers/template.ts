@@ -1,7 +1,15 @@
-import type { BioTemplate, TemplateLink, TemplateNode, TemplateTime } from '@/types/template'
+import type { BioTemplate, TemplateData, TemplateLink, TemplateNode, TemplateTime } from '@/types/template'
 import { flag, listOf, maybe, number, oneOf, type Reader, record, recordOf, text, word } from '@/utils/read'
 
 // A page goes back to the service whole: what this version doesn't know stays as it came.
+
+/** Only those who draw a node know the fields of its style and props: `null` counts as missing in all of them. */
+const fields = (value: unknown): object =>
+  Object.fromEntries(
+    Object.entries(record(value))
+      .filter(([, field]) => field !== null)
+      .map(([name, field]) => [name, typeof field === 'object' && !Array.isArray(field) ? fields(field) : field]),
+  )
 
 /** Blocks are found by their places among their neighbours, so that none may fall out. */
 const nodes: Reader<TemplateNode[]> = value => (Array.isArray(value) ? value.map(node) : [])
@@ -12,8 +20,8 @@ const node = recordOf<TemplateNode>({
   moduleName: text,
   focus: maybe(flag),
   visible: maybe(flag),
-  style: maybe(record),
-  props: recordOf({ children: maybe(nodes) }),
+  style: maybe(fields),
+  props: value => recordOf({ children: maybe(nodes) })(fields(value)),
   module: value => value as null | undefined,
 })
 
@@ -51,6 +59,16 @@ const social = recordOf({
   '@type': maybe(text),
 })
 
+const data = recordOf<TemplateData>({
+  name: maybe(text),
+  introduction: maybe(text),
+  shopTitle: maybe(text),
+  label: maybe(text),
+  marquee: maybe(text),
+  socials: listOf(social),
+  links: listOf(link),
+})
+
 /** One of the creator's pages. */
 export const template = recordOf<Omit<BioTemplate, 'templateOptions'>>({
   id: text,
@@ -60,15 +78,8 @@ export const template = recordOf<Omit<BioTemplate, 'templateOptions'>>({
   cover: text,
   status: oneOf('Draft', 'Published'),
   block: nodes,
-  data: recordOf({
-    name: maybe(text),
-    introduction: maybe(text),
-    shopTitle: maybe(text),
-    label: maybe(text),
-    marquee: maybe(text),
-    socials: listOf(social),
-    links: listOf(link),
-  }),
+  // Without this record the texts and accounts in the tree hold.
+  data: maybe(data) as Reader<TemplateData>,
   metadata: recordOf({ updatedTime: text }),
   covers: recordOf({ h5: text }),
 })

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
-import { signOut } from '@/actions/account/signOut'
+import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
@@ -49,10 +49,7 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
     showModal({
       desc: 'Are you sure you want to log out?',
       okText: 'Log out',
-      onOk: () => {
-        signOut()
-        openTab(navigation, 'Home')
-      },
+      onOk: () => void logOut(() => openTab(navigation, 'Home')),
     })
   }
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import Eye from 'lucide-react-native/icons/eye'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { trackClick } from '@/core/tracking/track'
+import { editedPage } from '@/store/editedPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { editedPage } from './editedPage'
 import { PublishButton } from './PublishButton'
 
 /** The way to the preview and, for a draft, to its publication. */

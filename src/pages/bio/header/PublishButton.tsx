@@ -7,11 +7,11 @@ import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { pt } from '@/core/look/pt'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick } from '@/core/tracking/track'
+import { editedPage } from '@/store/editedPage'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { NOVICEGUIDANCEKEY } from '@/utils/guideBubbles'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
-import { editedPage } from './editedPage'
 
 const HINT_TIME = 3000
 
@@ -31,7 +31,7 @@ export function PublishButton() {
       title: 'Are you sure you want to publish it?',
       buttonOptions: [
         { text: 'Nope', style: 'cancel' },
-        { text: 'Sure', onPress: () => dispatch(publishTemplate()) },
+        { text: 'Sure', onPress: () => pageId && dispatch(publishTemplate(pageId)) },
       ],
     })
   }

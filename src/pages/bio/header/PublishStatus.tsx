@@ -5,8 +5,8 @@ import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { editedPage } from '@/store/editedPage'
 import { useAppSelector } from '@/store/rootStore'
-import { editedPage } from './editedPage'
 
 /** When a published page was last changed, or that its newest change is on its way. */
 export function PublishStatus() {

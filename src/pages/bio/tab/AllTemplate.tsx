@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getUserInfoData } from '@/actions/account/session'
-import { getMyTemplateData } from '@/actions/bio/editor'
+import { getMyTemplateData } from '@/actions/bio/pages'
 import { pt } from '@/core/look/pt'
 import { initAllTemplateData } from '@/store/editor'
 import { setLoadingVisible } from '@/store/loading'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { getMyTemplateData } from '@/actions/bio/editor'
+import { getMyTemplateData } from '@/actions/bio/pages'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'

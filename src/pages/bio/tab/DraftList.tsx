@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
-import { deleteTemplate } from '@/actions/bio/editor'
+import { deleteTemplate } from '@/actions/bio/pages'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
-import { saveTemplate } from '@/actions/bio/editor'
+import { saveTemplate } from '@/actions/bio/pages'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Pager, type PagerHandle } from '@/components/tabs/Pager'

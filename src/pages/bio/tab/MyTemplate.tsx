@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { getMyTemplateData } from '@/actions/bio/editor'
+import { getMyTemplateData } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'

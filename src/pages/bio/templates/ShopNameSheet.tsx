@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { editPage } from '@/actions/bio/editor'
 import { CInput } from '@/components/fields/CInput'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { useAppDispatch } from '@/store/rootStore'
+import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { getShopBannerData } from '@/utils/template/blockAccessors'
 
 const MOST_CHARACTERS = 50
@@ -20,7 +19,7 @@ interface ShopNameSheetProps {
 
 /** Where the creator names the shop. */
 export function ShopNameSheet({ id, name, open, onClose }: ShopNameSheetProps) {
-  const dispatch = useAppDispatch()
+  const { editPage } = usePageEdits()
   const [isTooLong, setIsTooLong] = useState(false)
   const [openings, setOpenings] = useState(0)
 
@@ -32,12 +31,10 @@ export function ShopNameSheet({ id, name, open, onClose }: ShopNameSheetProps) {
   }
   const submit = (text: string) => {
     if (!check(text)) return
-    void dispatch(
-      editPage((tree, style) => {
-        const { shopBannerData } = getShopBannerData(style, tree)
-        if (shopBannerData) shopBannerData.props.title = text
-      }),
-    )
+    editPage((tree, style) => {
+      const { shopBannerData } = getShopBannerData(style, tree)
+      if (shopBannerData) shopBannerData.props.title = text
+    })
     onClose()
   }
 

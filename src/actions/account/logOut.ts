@@ -1,0 +1,32 @@
+import { showLoading } from '@/actions/app/loading'
+import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
+import { showModal } from '@/core/messages/showModal'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { rootStore } from '@/store/rootStore'
+import { signOut } from './signOut'
+
+const { dispatch, getState } = rootStore
+
+/** How long somebody who wants to leave is kept waiting for a slow line. */
+const PATIENCE = 10_000
+
+/** Signs out once the last edits are saved. When they can't be, the creator decides. */
+export async function logOut(goOn: () => void) {
+  const leave = () => {
+    signOut()
+    goOn()
+  }
+  const isSaved = () => unsentPages(getState()).length === 0
+  if (!isSaved()) {
+    void dispatch(showLoading(true))
+    await Promise.race([dispatch(sendUnsentEdits()), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    void dispatch(showLoading(false))
+  }
+  if (isSaved()) return leave()
+  showModal({
+    title: 'Are you sure you want to log out?',
+    desc: `${OFFLINEDESC.SAVEERROR} Any unsaved information will be deleted.`,
+    okText: 'Log out',
+    onOk: leave,
+  })
+}

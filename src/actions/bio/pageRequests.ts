@@ -1,0 +1,72 @@
+import { _delete, _get, _post } from '@/core/client/client'
+import type { Id } from '@/types/common'
+import type { BioTemplate, TemplateSaveRequest } from '@/types/template'
+import { pageOf } from '@/utils/answers/page'
+import { template } from '@/utils/answers/template'
+import { RequestError } from '@/utils/RequestError'
+import { recordOf } from '@/utils/read'
+
+const TEMPLATES = '/kelpa/v2/bio/templates'
+
+const pageAnswer = recordOf<{ data: BioTemplate }>({ data: template })
+const pageList = pageOf<BioTemplate>(template)
+
+/** How many changes of pages the service has taken from here. */
+let changes = 0
+
+/** Asks again when a page was changed from here in the meantime: the answer may tell what was before. */
+async function newest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const before = changes
+  const answer = await ask()
+  return before === changes ? answer : newest(ask)
+}
+
+export const loadPages = () =>
+  newest(() =>
+    _get({ apiUrl: TEMPLATES, data: { page: 1, count: 100, type: 'TemplateTypePersonal' }, bio: true }, pageList),
+  )
+
+/** Loads one of the creator's pages; 0 stands for the one in use. */
+export const loadPage = (id: Id | 0) =>
+  newest(async () => {
+    const { data } = await _get({ apiUrl: `${TEMPLATES}/${id}`, data: { withMock: true }, bio: true }, pageAnswer)
+    if (!data.id) throw new RequestError('The service answered without a page')
+    return data
+  })
+
+/** Creates, saves or publishes a page. Gives it as it is stored, which the service tells for sure only of a new one. */
+export async function postPage(request: TemplateSaveRequest): Promise<BioTemplate | undefined> {
+  const answer = await _post<unknown>({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true })
+  changes++
+  const { data } = pageAnswer(answer.data.data)
+  return data.id ? data : undefined
+}
+
+export async function deletePage(id: Id) {
+  await _delete({ apiUrl: `${TEMPLATES}/${id}`, bio: true })
+  changes++
+}
+
+/** What runs last for each page. */
+const saves = new Map<Id, Promise<unknown>>()
+let publication: Promise<unknown> = Promise.resolve()
+
+const ended = (work: Promise<unknown>) =>
+  work.then(
+    () => undefined,
+    () => undefined,
+  )
+
+/** The saves of one page run one after another; those of other pages don't wait for them. */
+export function inTurn<Result>(id: Id, save: () => Promise<Result>) {
+  const turn = Promise.all([saves.get(id), publication]).then(save)
+  saves.set(id, ended(turn))
+  return turn
+}
+
+/** A publication makes drafts of all other pages: a save beside it might publish one of them again. */
+export function alone<Result>(publish: () => Promise<Result>) {
+  const turn = Promise.all([publication, ...saves.values()]).then(publish)
+  publication = ended(turn)
+  return turn
+}

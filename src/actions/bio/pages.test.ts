@@ -1,0 +1,121 @@
+import { _get } from '@/core/client/client'
+import { cleanMyTemplateData, cleanMyTemplateDetail, setEditorPage } from '@/store/editor'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { rootStore } from '@/store/rootStore'
+import { manulSaveTemplate, openEditor } from './editor'
+import { canceled, lostConnection, pageService, refusal, settled, storedPage } from './pageService.fake'
+import { deleteTemplate, getMyTemplateData, getMyTemplateDetail, saveTemplate } from './pages'
+
+jest.mock('@/core/client/client')
+
+const { dispatch, getState } = rootStore
+const editor = () => getState().editor
+const toast = () => getState().mention.mentionText
+const listed = () => editor().myTemplateData.data?.map(page => page.id)
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }))
+afterEach(() => {
+  jest.runAllTimers()
+  dispatch(setEditorPage(undefined))
+  dispatch(cleanMyTemplateData())
+  dispatch(cleanMyTemplateDetail())
+})
+
+describe('the list of pages', () => {
+  test.each([
+    ['nothing', [], 'ALL', false],
+    ['a published page', [storedPage('1'), storedPage('2', 'Two', 'Published')], 'MY', true],
+  ])('that holds %s', async (_, pages, position, isPublished) => {
+    pageService(...pages)
+    await dispatch(getMyTemplateData())
+    expect(getState().editorPosition.templateListPosition).toBe(position)
+    expect(editor()).toMatchObject({ havePublishTemplate: isPublished, myTemplateDataError: false })
+  })
+
+  test('stays as it was when it cannot be loaded', async () => {
+    pageService(storedPage('1'))
+    await dispatch(getMyTemplateData())
+    jest.mocked(_get).mockRejectedValueOnce(canceled()).mockRejectedValueOnce(lostConnection())
+    await dispatch(getMyTemplateData())
+    expect(editor().myTemplateDataError).toBe(false)
+    await dispatch(getMyTemplateData())
+    expect(editor()).toMatchObject({ myTemplateDataError: true, fetchingMyTemplateOptions: false })
+    expect(listed()).toEqual(['1'])
+  })
+})
+
+describe('creating', () => {
+  const navigation = { navigate: jest.fn() }
+  const create = () => dispatch(saveTemplate({ moduleName: 'Module6', index: 2, navigation }))
+
+  test('opens the editor on the new page', async () => {
+    const service = pageService(storedPage('1'))
+    await create()
+    expect(service.requests[0]?.body).toMatchObject({ id: null, parentTemplateId: 'module6', status: 'Draft' })
+    expect(editor()).toMatchObject({
+      editorPage: { id: 'new', state: 'open' },
+      myTemplateDetail: { data: { id: 'new' } },
+    })
+    expect(navigation.navigate).toHaveBeenCalledWith('BioEdit', { from: 'create' })
+  })
+
+  test.each([
+    ['names the limit', refusal(3), 'Maximum 12 templates allowed'],
+    ['is silent about other failures', lostConnection(), ''],
+  ])('%s', async (_, error, text) => {
+    const service = pageService()
+    service.hold(/post/)
+    const creation = create()
+    await settled()
+    await service.requests[0]?.release(error)
+    await creation
+    expect(toast()).toBe(text)
+    expect(editor().fetchingCreateMyTemplateDetail).toBe(false)
+    expect(getState().loading.loadingVisible).toBe(false)
+  })
+
+  test('does nothing while a save runs', async () => {
+    const service = pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    void dispatch(manulSaveTemplate())
+    await create()
+    expect(service.saves()).toEqual([])
+  })
+})
+
+describe('deleting', () => {
+  test.each([
+    ['removes the page from the list', undefined, ['2'], 'Template deleted.'],
+    ['shows why the service refuses', refusal(9, 'Not now'), ['1', '2'], 'Not now'],
+    ['tells that there is no connection', lostConnection(), ['1', '2'], OFFLINEDESC.OFFINTERENT],
+  ])('%s', async (_, error, left, text) => {
+    const service = pageService(storedPage('1'), storedPage('2'))
+    await dispatch(getMyTemplateData())
+    service.hold(/delete/)
+    const deletion = dispatch(deleteTemplate('1'))
+    await settled()
+    await service.requests.at(-1)?.release(error)
+    await deletion
+    expect(listed()).toEqual(left)
+    expect(toast()).toBe(text)
+  })
+
+  test('a page stays deleted when lists and Home were loading it, and the one in use takes its place', async () => {
+    const service = pageService(storedPage('1', 'One', 'Published'), storedPage('2'))
+    service.hold(/get/)
+    void dispatch(getMyTemplateData())
+    void dispatch(getMyTemplateDetail({ id: 0 }))
+    await settled()
+    const late = [...service.requests]
+    service.letGo()
+
+    await dispatch(deleteTemplate('1'))
+    for (const request of late) await request.release()
+    expect(listed()).toEqual(['2'])
+    expect(editor().myTemplateDetail.data?.id).toBe('2')
+
+    await dispatch(deleteTemplate('2'))
+    await settled()
+    expect(editor().myTemplateDetail).toEqual({})
+  })
+})

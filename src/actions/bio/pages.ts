@@ -1,0 +1,141 @@
+import { showLoading } from '@/actions/app/loading'
+import { showMention } from '@/actions/app/mention'
+import { whileBusy } from '@/actions/whileBusy'
+import { requestFailure } from '@/core/client/requestFailure'
+import { setting } from '@/core/setting'
+import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
+import { trackClick } from '@/core/tracking/track'
+import {
+  cleanMyTemplateDetail,
+  initAllTemplateData,
+  setEditorPage,
+  setFetchingCreateMyTemplateDetail,
+  setFetchingMyTemplateDetail,
+  setFetchingMyTemplateOptions,
+  setHavePublishTemplate,
+  setMyTemplateData,
+  setMyTemplateDataError,
+  setMyTemplateDetail,
+  setUnsentEdit,
+} from '@/store/editor'
+import { OFFLINEDESC, setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import type { Id } from '@/types/common'
+import type { Navigation } from '@/types/routes'
+import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
+import { RequestError } from '@/utils/RequestError'
+import { hostDefaultPictures } from '@/utils/template/defaultPictures'
+import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
+import { deletePage, loadPage, loadPages, postPage } from './pageRequests'
+import { saveEdits, withEdits } from './unsentEdits'
+
+/** The service refuses more pages. */
+const TOO_MANY = 3
+
+const whileListing = whileBusy(setFetchingMyTemplateOptions)
+const whileLoading = whileBusy(setFetchingMyTemplateDetail)
+
+/** Loads the creator's pages. */
+export const getMyTemplateData = createAppAsyncThunk('Editor/myTemplateData', (_: undefined, { dispatch }) =>
+  whileListing(dispatch, async () => {
+    try {
+      const pages = await loadPages()
+      const { ALL, MY } = TEMPLATE_LIST_POSITION_ENUM
+      dispatch(setTemplateListPosition(pages.data.length === 0 ? ALL : MY))
+      dispatch(setMyTemplateData(pages))
+      dispatch(setHavePublishTemplate(pages.data.some(page => page.status === 'Published')))
+      dispatch(setMyTemplateDataError(false))
+      return pages
+    } catch (error) {
+      if (!requestFailure(error).isCanceled) dispatch(setMyTemplateDataError(true))
+    }
+  }),
+)
+
+/** Loads a page, 0 for the one in use, and makes it the open one, unless the editor stands on another. */
+export const getMyTemplateDetail = createAppAsyncThunk(
+  'Editor/myTemplateDetail',
+  ({ id }: { id: Id | 0 }, { dispatch, getState }) =>
+    whileLoading(dispatch, async () => {
+      const page = dispatch(withEdits(await loadPage(id)))
+      const { editorPage } = getState().editor
+      if (!editorPage || editorPage.id === page.id) dispatch(setMyTemplateDetail({ data: page }))
+      void dispatch(saveEdits(page.id))
+    }),
+)
+
+interface Creation {
+  /** Key of the built-in template. */
+  moduleName: 'Module3' | 'Module6' | 'Module7'
+  /** Its place in the picker, from 0. */
+  index: number
+  navigation: Pick<Navigation, 'navigate'>
+}
+
+/** Creates a page from a built-in template and opens the editor on it. */
+export const saveTemplate = createAppAsyncThunk(
+  'Editor/saveTemplate',
+  async ({ moduleName, index, navigation }: Creation, { dispatch, getState }) => {
+    const { fetchingSaveMyTemplateDetail, fetchingCreateMyTemplateDetail } = getState().editor
+    if (fetchingSaveMyTemplateDetail || fetchingCreateMyTemplateDetail) return
+
+    void dispatch(showLoading(true))
+    dispatch(setFetchingCreateMyTemplateDetail(true))
+    try {
+      dispatch(initAllTemplateData())
+      const layout = getState().editor.allTemplateData[moduleName]?.defaultLayoutOptions as TemplateNode[]
+      const request = saveRequest({
+        id: null,
+        parentId: moduleName.toLowerCase() as TemplateStyle,
+        cover: '',
+        status: 'Draft',
+        templateOptions: hostDefaultPictures(structuredClone(layout), setting('STATIC_HOST')),
+      })
+      const page = await postPage(request)
+      if (!page) throw new RequestError('The service answered without the new page')
+      reportToPartners('create_tpl', page)
+      dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))
+      dispatch(setEditorPage({ id: page.id, state: 'open' }))
+      void dispatch(getMyTemplateData())
+      trackClick(dispatch, {
+        eventName: 'all_tpl_click',
+        spmCurr: `vavorudi.bioi.all_tpl.${index + 1}`,
+        eventData: { template_id: moduleName, bio_template_id: page.id, pos: index + 1 },
+      })
+      navigation.navigate('BioEdit', { from: 'create' })
+    } catch (error) {
+      if (requestFailure(error).code === TOO_MANY) {
+        void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed' }))
+      }
+    } finally {
+      void dispatch(showLoading(false))
+      dispatch(setFetchingCreateMyTemplateDetail(false))
+    }
+  },
+)
+
+/** Deletes one of the creator's pages. */
+export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async (id: Id, { dispatch, getState }) => {
+  try {
+    await deletePage(id)
+    const { myTemplateData, myTemplateDetail } = getState().editor
+    const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
+    dispatch(setUnsentEdit({ id }))
+    dispatch(setMyTemplateData(body))
+    void dispatch(showMention({ mentionText: 'Template deleted.' }))
+    if (myTemplateDetail.data?.id === id) {
+      dispatch(cleanMyTemplateDetail())
+      if (body.data.length > 0) void dispatch(getMyTemplateDetail({ id: 0 }))
+    }
+    return body
+  } catch (error) {
+    void dispatch(showMention({ mentionText: requestFailure(error).text || OFFLINEDESC.OFFINTERENT }))
+  }
+})
+
+/** Tells the partners that count creations and publications. */
+export function reportToPartners(moment: 'create_tpl' | 'publish_tpl', page: BioTemplate) {
+  const values = { userId: page.userId ?? '', tplId: page.id ?? '' }
+  AFLogEvent(`af_${moment}`, values)
+  fIRAnalyticsLogEvent(moment, values)
+}

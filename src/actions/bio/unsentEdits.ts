@@ -1,0 +1,76 @@
+import { requestFailure } from '@/core/client/requestFailure'
+import { setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import { accountId } from '@/store/userInfo'
+import type { Id } from '@/types/common'
+import type { BioTemplate, TemplateStatus } from '@/types/template'
+import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
+import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
+import { inTurn, loadPage, postPage } from './pageRequests'
+
+/** The service has no such page. */
+const NOT_FOUND = 5
+
+/** Lays what was changed here over a page as the service has it; the open copy follows. */
+export const withEdits =
+  (stored: BioTemplate) =>
+  (dispatch: AppDispatch, getState: () => RootState): BioTemplate => {
+    const { id } = stored
+    const { myTemplateDetail, unsentEdits } = getState().editor
+    const open = myTemplateDetail.data?.id === id ? myTemplateDetail.data : undefined
+    const edit = unsentEdits[id]
+    const theirs = withWorkingTree(stored).templateOptions ?? []
+    const mine = edit?.tree ?? open?.templateOptions ?? theirs
+
+    const tree = mergeTrees(edit?.base ?? mine, mine, theirs)
+    if (edit) dispatch(setUnsentEdit({ id, edit: isSame(tree, theirs) ? undefined : { ...edit, base: theirs, tree } }))
+    const page = { ...stored, templateOptions: tree }
+    if (open) dispatch(setMyTemplateDetail({ data: page }))
+    return page
+  }
+
+/** Sends a page as it is now here and elsewhere. A publication is sent also when nothing was changed. */
+export const sendPage =
+  (id: Id, status?: TemplateStatus) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<BioTemplate> => {
+    const page = dispatch(withEdits(await loadPage(id)))
+    if (!status && !getState().editor.unsentEdits[id]) return page
+
+    const request = saveRequest(page, status)
+    const stored = await postPage(request)
+    const edit = getState().editor.unsentEdits[id]
+    // What was changed since starts from what the service has now.
+    if (edit) dispatch(setUnsentEdit({ id, edit: { ...edit, base: page.templateOptions ?? [] } }))
+    return dispatch(withEdits(stored ?? { ...page, block: request.block, data: request.data, status: request.status }))
+  }
+
+const waiting = new Map<Id, Promise<boolean>>()
+
+/** Saves a page with all edits that are made until its turn comes. False when the creator should hear that it failed. */
+export const saveEdits =
+  (id: Id) =>
+  (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const send = async () => {
+      waiting.delete(id)
+      if (!unsentPages(getState()).includes(id)) return true
+      try {
+        await dispatch(sendPage(id))
+        return true
+      } catch (error) {
+        const { code, isCanceled } = requestFailure(error)
+        if (code === NOT_FOUND) dispatch(setUnsentEdit({ id }))
+        return isCanceled
+      }
+    }
+    const save = waiting.get(id) ?? inTurn(id, send)
+    waiting.set(id, save)
+    return save
+  }
+
+/** The pages with edits of whoever is signed in that the service has not taken yet. */
+export const unsentPages = ({ editor, userInfo }: RootState) =>
+  Object.keys(editor.unsentEdits).filter(id => editor.unsentEdits[id]?.owner === accountId(userInfo))
+
+/** Sends whatever waits on the device, now that it may get through. */
+export const sendUnsentEdits = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  Promise.all(unsentPages(getState()).map(id => dispatch(saveEdits(id))))

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { BioTemplate, TemplateNode } from '../src/types/template'
 import { expect, test } from './journey'
 import type { World } from './services'
 
@@ -118,6 +119,39 @@ test('late and failed answers bring no other page into the editor', async ({ app
   await context.setOffline(false)
   await press(page, 'Refresh')
   await expect(page.getByText('First', { exact: true })).toBeVisible()
+})
+
+test('a page with holes in it can be opened, changed and saved', async ({ app, page, world }) => {
+  const withHoles = (tree: TemplateNode[]): unknown =>
+    tree.map(({ props, ...node }) => ({
+      ...node,
+      style: null,
+      props: props.children ? { ...props, children: withHoles(props.children), linkGroupStyle: null } : null,
+    }))
+  const holes: [string, (stored: BioTemplate) => object][] = [
+    ['styles and props', ({ block }) => ({ block: withHoles(block), covers: null, metadata: null })],
+    ['texts and links', () => ({ data: { name: null, socials: null, links: [null, { title: null }] } })],
+    ['blocks', ({ block }) => ({ block: [null, ...block.slice(1, 2)], data: null })],
+    ['everything', () => ({ block: null, data: null })],
+  ]
+  await app.signIn('old@example.com')
+  await press(page, 'Close') // the note about her taxes
+  for (const [index, stored] of pagesOf(world, 'u-old').slice(0, 12).entries()) {
+    const [name, make] = holes[Math.floor(index / 3)] ?? []
+    Object.assign(stored, make?.(stored))
+    await test.step(`${stored.parentId} without ${name}`, async () => {
+      await page.evaluate(id => window.kelpaTest.open('BioEdit', { id }), stored.id)
+      await expect(page.getByText('Made With').last()).toBeVisible()
+      await page.evaluate(() =>
+        window.kelpaTest.editPage(tree => {
+          tree.push({ moduleName: 'Later', props: {} })
+        }),
+      )
+      const saved = () => pagesOf(world, 'u-old').find(({ id }) => id === stored.id)
+      await expect.poll(() => saved()?.block.at(-1)?.moduleName).toBe('Later')
+      await press(page, 'Back')
+    })
+  }
 })
 
 test('visitors who are not even guests are asked to sign in', async ({ app, page, world }) => {

@@ -21,7 +21,7 @@ const node = recordOf<TemplateNode>({
   focus: maybe(flag),
   visible: maybe(flag),
   style: maybe(fields),
-  props: value => recordOf({ children: maybe(nodes) })(fields(value)),
+  props: value => recordOf({ children: maybe(nodes), title: maybe(text), src: maybe(text) })(fields(value)),
   module: value => value as null | undefined,
 })
 

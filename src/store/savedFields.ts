@@ -23,7 +23,7 @@ const NEVER_SAVED: FieldPath[] = [
 const isBusyFlag = (path: string, value: unknown) =>
   /fetching/i.test(path) || (typeof value === 'boolean' && /\/loading|ing$/.test(path))
 
-/** What the device keeps of a state, by paths. */
+/** What the device keeps of a state, by paths. Only `userInfo` and `editor/unsentEdits` can't be loaded again. */
 export function savedFields(state: object) {
   const fields = Object.entries(state).flatMap(([slice, values]) =>
     slice === 'mention' ? [] : Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),

@@ -58,6 +58,7 @@ import { trackSlice } from './track'
 import { trackUtilSlice } from './trackUtil'
 import { userInfoSlice } from './userInfo'
 import { versionSlice } from './version'
+import { withoutAccount } from './withoutAccount'
 
 const slices = combineReducers({
   account: accountSlice.reducer,
@@ -126,12 +127,11 @@ export type RootState = ReturnType<typeof slices>
 /** Puts the state that the device kept in place of the initial one. */
 export const restoreState = createAction<RootState>('root/restore')
 
-/** Takes the slices under these keys back to their initial state. */
-export const resetSlices = createAction<(keyof RootState)[]>('root/resetSlices')
+/** Forgets whoever was signed in, and all that was theirs. */
+export const forgetAccount = createAction('root/forgetAccount')
 
 export const rootReducer: typeof slices = (state, action) => {
   if (restoreState.match(action)) return action.payload
-  if (!resetSlices.match(action)) return slices(state, action)
-  const kept = Object.entries(state ?? {}).filter(([key]) => !action.payload.includes(key as keyof RootState))
-  return slices(Object.fromEntries(kept), action)
+  if (state && forgetAccount.match(action)) return withoutAccount(state as RootState, slices(undefined, action))
+  return slices(state, action)
 }

@@ -18,7 +18,7 @@ interface SocialLogin {
   expired?: number
 }
 
-const noAccount = {
+const initialState = {
   tokenInfoData: {} as Partial<TokenRecord>,
   /** The response of the last user request; its `data` is the record. */
   userInfoData: {} as { data?: UserRecord },
@@ -27,10 +27,6 @@ const noAccount = {
   localCoverImage: '',
   localProFileImage: '',
   localBacgroundImage: '',
-}
-
-const initialState = {
-  ...noAccount,
   loginStatus: LOGIN_STATUS.NONE as LoginStatus,
   anonymousTokenInfo: {} as Partial<TokenRecord>,
   anonymousUserId: undefined as string | undefined,
@@ -62,7 +58,8 @@ export const userInfoSlice = createSlice({
     clearUserInfo(state) {
       // After a password reset the guest's tokens are the account's own.
       if (state.anonymousTokenInfo.user_id === state.tokenInfoData.user_id) state.anonymousTokenInfo = {}
-      Object.assign(state, noAccount)
+      state.tokenInfoData = {}
+      state.userInfoData = {}
     },
   },
 })

@@ -1,6 +1,6 @@
 import { _get, _post } from '@/core/client/client'
 import { setEditCollectionsParams, setLocalDeleteItemData, setLocalItemData, setPostList } from '@/store/collections'
-import { resetSlices } from '@/store/rootReducer'
+import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { RequestError } from '@/utils/RequestError'
@@ -18,7 +18,7 @@ const product = (id: string, skuProductId: string) =>
 const sent = () => jest.mocked(_post).mock.calls.map(([body]) => body)
 
 beforeEach(() => {
-  dispatch(resetSlices(['collections']))
+  dispatch(forgetAccount())
   jest.mocked(_get).mockRejectedValue(new RequestError('not asked here'))
   jest
     .mocked(_post)

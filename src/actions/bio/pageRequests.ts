@@ -36,7 +36,7 @@ export const loadPage = (id: Id | 0) =>
 
 /** Creates, saves or publishes a page. Gives it as it is stored, which the service tells for sure only of a new one. */
 export async function postPage(request: TemplateSaveRequest): Promise<BioTemplate | undefined> {
-  const answer = await _post<unknown>({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true })
+  const answer = await _post({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true })
   changes++
   const { data } = pageAnswer(answer.data.data)
   return data.id ? data : undefined

@@ -42,6 +42,6 @@ export interface BodyOptions extends Common {
 }
 
 /** The service's body is `data.data`. */
-export interface ApiResponse<Body = unknown> {
-  data: AxiosResponse<Body>
+export interface ApiResponse {
+  data: AxiosResponse<unknown>
 }

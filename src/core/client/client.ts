@@ -53,7 +53,7 @@ function readBody(body: unknown, read: Reader<unknown>, apiUrl: string) {
  */
 function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
   function request<Body>(options: Options, read: Reader<Body>): Promise<Body>
-  function request<Body = unknown>(options: Options): Promise<ApiResponse<Body>>
+  function request(options: Options): Promise<ApiResponse>
   async function request(options: Options, read?: Reader<unknown>) {
     try {
       const answer = await sendRegistered(prepareRequest(method, options))

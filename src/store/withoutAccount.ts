@@ -1,0 +1,35 @@
+import type { RootState } from './rootReducer'
+
+type Outliving = { [Key in keyof RootState]?: 'all' | (keyof RootState[Key])[] }
+
+/** What belongs to the device, to its guest or to this run. Nothing else outlives the account that was signed in. */
+const OUTLIVING: Outliving = {
+  theme: 'all',
+  version: 'all',
+  userInfo: ['anonymousTokenInfo', 'anonymousUserId', 'signInJumpTo', 'userAgent'],
+  guide: ['noLoginGuidData'],
+  sendCode: 'all',
+  activityPop: ['runtimeStatus'],
+  taxPop: ['showTaxPopVisible', 'showTaxPopTime'],
+  // edits wait for their owner, and the built-in templates keep the ids of their nodes
+  editor: ['unsentEdits', 'allTemplateData', 'allTemplateList'],
+  // where the app is, and what it is telling
+  router: 'all',
+  editorPosition: ['currentProductEditPosition'],
+  mention: 'all',
+  server: 'all',
+  // reports that are still to be delivered
+  track: 'all',
+  trackUtil: 'all',
+}
+
+/** The state as a sign-out leaves it: at its start, but for what outlives the account. */
+export function withoutAccount(state: RootState, start: RootState): RootState {
+  const kept = Object.entries(OUTLIVING).map(([key, fields]) => {
+    const slice = state[key as keyof RootState]
+    if (fields === 'all') return [key, slice]
+    const entries = fields.map(field => [field, slice[field as keyof typeof slice]])
+    return [key, { ...start[key as keyof RootState], ...Object.fromEntries(entries) }]
+  })
+  return { ...start, ...Object.fromEntries(kept) }
+}

@@ -89,7 +89,6 @@ test('a changed password needs the one in force', async () => {
 })
 
 test('a password that cannot be encrypted is not sent in any form', async () => {
-  jest.spyOn(console, 'error').mockImplementation()
   jest.replaceProperty(process, 'env', { ...process.env, RSA_PUBLIC_KEY: '' })
   const { navigation } = app
   const field = { current: null }

@@ -1,5 +1,4 @@
 import { setting } from '@/core/setting'
-import { reportMistake } from '@/platform/system/crash'
 import { rsaEncrypt } from '@/utils/rsaEncrypt'
 
 /** The only form in which a password leaves the device, bound to the time of sending; false when that fails. */
@@ -8,8 +7,7 @@ export function encryptPassword(password: string): string | false {
   const time = seconds.slice(0, 10).padEnd(10, '0')
   try {
     return rsaEncrypt(time + password, setting('RSA_PUBLIC_KEY'))
-  } catch (error) {
-    reportMistake(error)
+  } catch {
     return false
   }
 }

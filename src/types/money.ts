@@ -5,9 +5,9 @@ export type SourceType = 'SourceTypeOrder' | 'SourceTypeActivity' | 'SourceTypeW
 export interface BillSummary {
   amount: {
     sourceType: SourceType
-    successAmount: Cents | string
-    pendingAmount: Cents | string
-    failureAmount: Cents | string
+    successAmount: Cents
+    pendingAmount: Cents
+    failureAmount: Cents
   }[]
   currentBalance?: Cents
 }

@@ -10,9 +10,9 @@ const KINDS: Record<string, { type: NewPost['type']; medium: string } | undefine
 }
 
 const common = ({ caption, permalink, id, status }: SocialMedia) => ({
-  title: caption ?? '',
-  desc: caption ?? '',
-  sourceLink: permalink ?? '',
+  title: caption,
+  desc: caption,
+  sourceLink: permalink,
   sourcesId: id,
   status,
   service: 'ServiceFromBio' as const,
@@ -30,8 +30,8 @@ export function buildIGItem(source: SocialMedia): NewPost {
     cover: {
       url: mediaType === 'VIDEO' ? thumbnailUrl : kind ? mediaUrl : '',
       type: 'Image',
-      width: width ?? 0,
-      height: height ?? 0,
+      width,
+      height,
     },
     media: { medias: [medium] },
   }
@@ -42,6 +42,6 @@ export const buildTTItem = (source: SocialMedia): NewPost => ({
   ...common(source),
   from: 'PostFromTikTok',
   type: 'PostTypesVideo',
-  cover: { url: source.mediaUrl, type: source.type ?? '', width: source.width ?? 0, height: source.height ?? 0 },
+  cover: { url: source.mediaUrl, type: source.type, width: source.width, height: source.height },
   media: {},
 })

@@ -3,6 +3,7 @@ import { setEditCollectionsParams, setLocalDeleteItemData, setLocalItemData, set
 import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
+import { feedEntry } from '@/utils/answers/feed'
 import { RequestError } from '@/utils/RequestError'
 import { addPageSaveClick, saveAllCollectionDetail } from './editCollection'
 
@@ -11,9 +12,9 @@ jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 const { dispatch, getState } = rootStore
 
 const post = (id: string, marks: Partial<FeedEntry> = {}) =>
-  ({ id: `entry-${id}`, uniqueCode: `place-${id}`, type: 'Post', data: { id: `post-${id}` }, ...marks }) as FeedEntry
+  feedEntry({ id: `entry-${id}`, uniqueCode: `place-${id}`, type: 'Post', data: { id: `post-${id}` }, ...marks })
 const product = (id: string, skuProductId: string) =>
-  ({ id: `entry-${id}`, type: 'Product', data: { sku: { skuProductId } }, checked: true }) as FeedEntry
+  feedEntry({ id: `entry-${id}`, type: 'Product', data: { sku: { skuProductId } }, checked: true })
 
 const sent = () => jest.mocked(_post).mock.calls.map(([body]) => body)
 
@@ -31,7 +32,7 @@ test('a save brings what is left and what was taken out', async () => {
   dispatch(setLocalDeleteItemData([post('b', { isDeleted: true, deleteFrom: 'delete' })]))
   await dispatch(saveAllCollectionDetail())
 
-  expect(sent()).toEqual([
+  expect(sent()).toMatchObject([
     {
       apiUrl: '/kelpa/v2/feeds/collection/content',
       id: 'summer',

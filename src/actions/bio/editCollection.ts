@@ -8,14 +8,14 @@ import { recordOf, text } from '@/utils/read'
 import { getCollectionDetail, getCollectionsList } from './collections'
 
 /** What the service knows an entry of a collection by: its product, or its post. */
-const sourceId = (entry: FeedEntry) => (entry.type === 'Product' ? entry.data.sku?.skuProductId : entry.data.id)
+const sourceId = (entry: FeedEntry) => (entry.type === 'Product' ? entry.data.sku.skuProductId : entry.data.id)
 
 const contentEntry = (entry: FeedEntry) => ({
   type: entry.type,
   sourceId: sourceId(entry),
   isDeleted: entry.isDeleted ?? false,
   uniqueCode: entry.deleteFrom ? entry.uniqueCode : entry.id,
-  feedCreateTime: entry.type === 'Post' ? entry.data.metadata?.createdTime : undefined,
+  feedCreateTime: entry.type === 'Post' ? entry.data.metadata.createdTime : undefined,
 })
 
 /** Brings a collection's entries to the service and loads them again as it has them. */

@@ -3,17 +3,17 @@ import { setChangeClickCollection, setItemCollectionDetailList } from '@/store/c
 import { setCurrentEditPost, setPostList } from '@/store/post'
 import { setCurrentEditProductNext } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
-import type { FeedEntry } from '@/types/feed'
-import type { Product } from '@/types/product'
+import { feedEntry } from '@/utils/answers/feed'
+import { product as readProduct } from '@/utils/answers/product'
 import { editConvertProductsForMasnory } from './editProduct'
 
 jest.mock('@/core/client/client', () => ({ _put: jest.fn(async () => ({})) }))
 
 const { dispatch, getState } = rootStore
 const product = (title: string, skuProductId = '7') =>
-  ({ sku: { skuProductId, title, resource: { medias: [{ text: 'picture' }, { isButton: true }] } } }) as Product
-const inShop = { id: 'e1', uniqueCode: 'u1', type: 'Product', data: product('old') } as FeedEntry
-const inPost = { id: 'e2', type: 'Post', data: { products: [product('other', '8'), product('old')] } } as FeedEntry
+  readProduct({ sku: { skuProductId, title, resource: { medias: [{ text: 'picture' }, { isButton: true }] } } })
+const inShop = feedEntry({ id: 'e1', uniqueCode: 'u1', type: 'Product', data: product('old') })
+const inPost = feedEntry({ id: 'e2', type: 'Post', data: { products: [product('other', '8'), product('old')] } })
 
 test.each([
   ['the shop', false, '/kelpa/v2/feeds/e1'],

@@ -14,16 +14,16 @@ const withoutButtons = (product: Product): Product => ({
   ...product,
   sku: {
     ...product.sku,
-    resource: { medias: (product.sku.resource?.medias ?? []).filter(media => !media.isButton) },
+    resource: { medias: product.sku.resource.medias.filter(media => !media.isButton) },
   },
 })
 
 /** Puts the product in the place of its older self, also inside posts. */
 function replaceProduct(entries: FeedEntry[], product: Product): FeedEntry[] {
-  const isSame = (other: Product) => other.sku?.skuProductId === product.sku.skuProductId
+  const isSame = (other: Product) => other.sku.skuProductId === product.sku.skuProductId
   return entries.map(entry => {
     if (entry.type === 'Product') return isSame(entry.data) ? { ...entry, data: product } : entry
-    const products = entry.data.products?.map(other => (isSame(other) ? product : other))
+    const products = entry.data.products.map(other => (isSame(other) ? product : other))
     return { ...entry, data: { ...entry.data, products } }
   })
 }

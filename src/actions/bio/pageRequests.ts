@@ -9,7 +9,7 @@ import { recordOf } from '@/utils/read'
 const TEMPLATES = '/kelpa/v2/bio/templates'
 
 const pageAnswer = recordOf<{ data: BioTemplate }>({ data: template })
-const pageList = pageOf<BioTemplate>(template)
+const pageList = pageOf(template)
 
 /** How many changes of pages the service has taken from here. */
 let changes = 0

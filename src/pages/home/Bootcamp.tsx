@@ -58,7 +58,7 @@ export function Bootcamp() {
           <LessonCover
             key={id}
             id={id}
-            address={image?.originalUrl}
+            address={image.originalUrl}
             position={place + 1}
             eventName="homepage_bc_click"
             spmCurr="vavorudi.homepage.bc_click"

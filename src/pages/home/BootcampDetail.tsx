@@ -22,7 +22,7 @@ export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
   const dispatch = useAppDispatch()
   const id = route.params?.id
   const { lessons, isLoading, reload } = useLessons()
-  const pages = lessons.find(lesson => lesson.id === id)?.image?.largeUrl?.android?.value ?? []
+  const pages = lessons.find(lesson => lesson.id === id)?.image.largeUrl.android.value ?? []
   const size = usePictureSize(pages[0])
   const { width: windowWidth } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()

@@ -11,7 +11,7 @@ import { usePictureSize } from './usePictureSize'
 /** All lessons of the bootcamp. */
 export function BootcampList() {
   const { lessons, isLoading, reload } = useLessons()
-  const isReady = usePictureSize(lessons[0]?.image?.mediumUrl) !== undefined
+  const isReady = usePictureSize(lessons[0]?.image.mediumUrl) !== undefined
 
   if (!lessons.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!isReady) return <LoadingPage />
@@ -22,7 +22,7 @@ export function BootcampList() {
         <LessonCover
           key={id}
           id={id}
-          address={image?.mediumUrl}
+          address={image.mediumUrl}
           position={place + 1}
           eventName="bclist_bc_click"
           spmCurr="vavorudi.kelpabootcamp.bclist"

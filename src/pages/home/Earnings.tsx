@@ -16,7 +16,7 @@ const Growth = lazyPart(() => import('./Growth').then(m => m.Growth))
 /** Cents that a source has brought, paid out or still pending. */
 function earned({ amount = [] }: Partial<BillSummary>, source: SourceType) {
   const row = amount.find(({ sourceType }) => sourceType === source)
-  return (Number(row?.successAmount) || 0) + (Number(row?.pendingAmount) || 0)
+  return row ? row.successAmount + row.pendingAmount : 0
 }
 
 /** Lifetime earnings; what the last day's orders brought steps in a moment after the start. */

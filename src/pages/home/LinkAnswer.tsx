@@ -35,7 +35,7 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const { commission, sku } = product
-  const price = sku?.price?.price
+  const price = sku?.price.price
   const earnings = getEarnings(commission, price)
 
   const openTerms = () => {

@@ -1,5 +1,13 @@
-import type { BioTemplate, TemplateData, TemplateLink, TemplateNode, TemplateTime } from '@/types/template'
+import type {
+  BioTemplate,
+  TemplateData,
+  TemplateLink,
+  TemplateNode,
+  TemplateStyle,
+  TemplateTime,
+} from '@/types/template'
 import { flag, listOf, maybe, number, oneOf, type Reader, record, recordOf, text, word } from '@/utils/read'
+import { getTemplateData } from '@/utils/template/templateData'
 
 // A page goes back to the service whole: what this version doesn't know stays as it came.
 
@@ -69,17 +77,22 @@ const data = recordOf<TemplateData>({
   links: listOf(link),
 })
 
-/** One of the creator's pages. */
-export const template = recordOf<Omit<BioTemplate, 'templateOptions'>>({
+const page = recordOf({
   id: text,
   userId: text,
   bioId: text,
-  parentId: word,
+  parentId: word<TemplateStyle>,
   cover: text,
   status: oneOf('Draft', 'Published'),
   block: nodes,
-  // Without this record the texts and accounts in the tree hold.
-  data: maybe(data) as Reader<TemplateData>,
+  data: maybe(data),
   metadata: recordOf({ updatedTime: text }),
   covers: recordOf({ h5: text }),
 })
+
+/** One of the creator's pages. Without a flat record the texts and accounts in its tree hold. */
+export const template: Reader<BioTemplate> = value => {
+  const read = page(value)
+  if (read.data) return { ...read, data: read.data }
+  return { ...read, data: { socials: [], links: [], ...getTemplateData(structuredClone(read.block), read.parentId) } }
+}

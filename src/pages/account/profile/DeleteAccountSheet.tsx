@@ -58,13 +58,13 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
   )
 }
 
-/** Cents that are earned or still to come, and not paid out yet. Some of the figures travel as text. */
+/** Cents that are earned or still to come, and not paid out yet. */
 function useLifetimeAmount() {
   return useAppSelector(({ home }) => {
     const of = (type: SourceType) => home.billSummaryData.amount?.find(({ sourceType }) => sourceType === type)
     const [order, activity, withdrawal] = [of('SourceTypeOrder'), of('SourceTypeActivity'), of('SourceTypeWithdrawal')]
     const earned = [order?.successAmount, order?.pendingAmount, activity?.successAmount, activity?.pendingAmount]
-    return earned.reduce<number>((sum, cents) => sum + Number(cents ?? 0), -Number(withdrawal?.successAmount ?? 0))
+    return earned.reduce<number>((sum, cents = 0) => sum + cents, -(withdrawal?.successAmount ?? 0))
   })
 }
 

@@ -33,7 +33,7 @@ export function ProfileModule() {
   const bioUrl = `${setting('SHARE_URL')}/${alias || name}`
 
   const onerror = (refusal?: ErrorBody) => {
-    if (Number(refusal?.code) !== ADDRESS_IS_TAKEN) return
+    if (refusal?.code !== ADDRESS_IS_TAKEN) return
     showNoCancelModal({ desc: 'This BIO URL has been taken.', okText: 'OK' })
   }
 

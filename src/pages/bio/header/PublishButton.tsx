@@ -53,9 +53,9 @@ export function PublishButton() {
 function isReadyToPublish(state: RootState) {
   const page = editedPage(state)
   const avatar = getInfoData(page?.parentId, page?.templateOptions).avatar?.props?.src
-  const links = page?.data?.links?.length ?? 0
+  const links = page?.data.links.length ?? 0
   const entries = state.post.sharePostList?.data?.length ?? 0
-  return Boolean(page?.data?.name) && !isDefaultAvatar(avatar) && (links >= 3 || entries >= 6)
+  return Boolean(page?.data.name) && !isDefaultAvatar(avatar) && (links >= 3 || entries >= 6)
 }
 
 /** Whether to show a hint: for a moment from when it is first due, and never again on this screen. */

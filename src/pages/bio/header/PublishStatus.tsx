@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store/rootStore'
 export function PublishStatus() {
   const updatedTime = useAppSelector(state => {
     const page = editedPage(state)
-    return page?.status === 'Published' && page.metadata?.updatedTime
+    return page?.status === 'Published' && page.metadata.updatedTime
   })
   const isSaving = useAppSelector(state => state.editor.fetchingSaveMyTemplateDetail)
 

@@ -67,14 +67,14 @@ export function DraftList() {
     >
       {drafts.map((page, index) => (
         <View key={page.id} style={styles.card}>
-          <PageHeading label="Draft" updatedTime={page.metadata?.updatedTime} />
+          <PageHeading label="Draft" updatedTime={page.metadata.updatedTime} />
           <DefaultButton
             accessibilityLabel={`Edit draft ${index + 1}`}
             activeOpacity={0.7}
             onPress={() => goToEdit(page, index)}
             style={styles.coverBlock}
           >
-            <PageCover address={page.covers?.h5} style={styles.cover} />
+            <PageCover address={page.covers.h5} style={styles.cover} />
             <View style={styles.shade} />
           </DefaultButton>
           <IconButton

@@ -30,13 +30,13 @@ export function MyTemplatePage() {
     <View style={styles.column}>
       {published && (
         <View style={styles.card}>
-          <PageHeading label="Published" updatedTime={published.metadata?.updatedTime} />
+          <PageHeading label="Published" updatedTime={published.metadata.updatedTime} />
           <DefaultButton
             accessibilityLabel="Edit published page"
             activeOpacity={0.7}
             onPress={() => goToEdit(published)}
           >
-            <PageCover address={published.covers?.h5} style={styles.cover} />
+            <PageCover address={published.covers.h5} style={styles.cover} />
           </DefaultButton>
         </View>
       )}

@@ -3,7 +3,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   // The first run after a clone translates React Native while the tests wait for it.
   testTimeout: 60_000,
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/phones/', '/dist/'],
   // Packages that ship modern modules for the phone.
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@sentry|@shopify|immer|lucide-react-native|react-redux|@reduxjs))',

@@ -6,6 +6,7 @@ export async function testAll() {
     check('Types', 'npx tsc --noEmit'),
     check('Lint', 'npx biome check .'),
     check('Unit tests', 'npx jest', countTests),
+    check('Both phones', 'npm run phones', countTests),
     check('Release builds', 'node scripts/run.js build'),
     check('Test build', 'node scripts/run.js buildForTests'),
   ])

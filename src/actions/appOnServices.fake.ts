@@ -18,8 +18,9 @@ import { settings } from '../../settings'
 const freshState = rootStore.getState()
 
 // The app's long timers must not keep a finished test run waiting.
-const startTimer = setTimeout
+const { setTimeout: startTimer, setInterval: startClock } = global
 global.setTimeout = Object.assign((...args: Parameters<typeof setTimeout>) => startTimer(...args).unref(), startTimer)
+global.setInterval = ((...args: Parameters<typeof setInterval>) => startClock(...args).unref()) as typeof setInterval
 
 /** The app without its screens, newly installed, on local services of its own. */
 export async function openAppOnServices() {

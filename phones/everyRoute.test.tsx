@@ -1,0 +1,70 @@
+import { format } from 'node:util'
+import { act, cleanup, render } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { AppRegistry } from 'react-native'
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { routes, tabs } from '@/app/routes'
+import { transport } from '@/core/client/send'
+import { bridgeEvents } from '@/platform/system/bridgeEvents'
+import { rootStore } from '@/store/rootStore'
+
+let App: ComponentType
+
+beforeAll(async () => {
+  const register = jest.spyOn(AppRegistry, 'registerComponent')
+  await import('../index')
+  App = register.mock.calls[0]?.[1]() as ComponentType
+})
+
+let unanswered = 0
+const request = transport.request.bind(transport)
+transport.request = async options => {
+  unanswered++
+  try {
+    return await request(options)
+  } finally {
+    unanswered--
+  }
+}
+
+/** Does something and waits until its screen is drawn and every answer has come. */
+async function step(action = () => {}) {
+  await act(async () => action())
+  do await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  while (unanswered)
+}
+
+const tapPush = (routerName: string) =>
+  step(() => bridgeEvents.onSendPushInfo.raise({ title: 'New', body: 'Look', messageId: routerName, routerName }))
+
+const openLink = (path: string) => step(() => bridgeEvents.onAppLink.raise(`kelpa://${path}`))
+
+test.each([
+  ['a guest', 'guest'],
+  ['a creator', 'u-ana'],
+] as const)('%s opens and leaves every screen without an error', async (_, who) => {
+  const errors: string[] = []
+  let place = 'start'
+  jest.spyOn(console, 'error').mockImplementation((...details) => {
+    const [what, where] = format(...details).split('\n')
+    errors.push(`${place}: ${what} ${where}`)
+  })
+
+  const app = await openAppOnServices()
+  app.comeBackAs(who)
+  const opened = new Set<string>()
+  rootStore.subscribe(() => opened.add(rootStore.getState().router.currentRouter))
+  render(<App />)
+  await step()
+
+  for (place of Object.keys(tabs)) await tapPush(place)
+  for (place of Object.keys(routes)) {
+    await (place in tabs ? openLink : tapPush)(place) // a push means the tab of that name
+    await tapPush('Data') // sooner drawn than Home
+  }
+  await step(cleanup)
+  await app.close()
+
+  expect(errors).toEqual([])
+  expect([...opened]).toEqual(expect.arrayContaining(Object.keys({ ...tabs, ...routes })))
+})

@@ -1,0 +1,23 @@
+const { dirname } = require('node:path')
+const { testTimeout: _, ...unitTests } = require('../jest.config')
+
+const phone = platform => ({
+  ...unitTests,
+  preset: `jest-expo/${platform}`,
+  rootDir: dirname(__dirname),
+  testMatch: ['<rootDir>/phones/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/'],
+  setupFiles: [...unitTests.setupFiles, './phones/nativeModules.js'],
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {
+        caller: { name: 'metro', bundler: 'metro', platform },
+        plugins: ['dynamic-import-node'], // for screens whose code comes when they are opened
+      },
+    ],
+  },
+})
+
+// Each test walks through the whole app, perhaps on a busy machine.
+module.exports = { testTimeout: 300_000, projects: [phone('ios'), phone('android')] }

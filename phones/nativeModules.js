@@ -1,0 +1,23 @@
+// What a phone has and Jest lacks.
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure() {},
+  addEventListener(listener) {
+    listener({ isConnected: true })
+    return () => {}
+  },
+}))
+
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
+  __esModule: true,
+  default: { getSize: async () => [320, 240] },
+}))
+jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
+  __esModule: true,
+  default: { getSize: async () => ({ width: 320, height: 240 }) },
+}))
+
+require('react-native').UIManager.getViewManagerConfig = () => ({})
+
+// Jest draws as fast as it can, which would take all of its time.
+global.requestAnimationFrame = draw => setTimeout(() => draw(performance.now()), 16)

@@ -78,4 +78,37 @@ test.describe('in the gallery', () => {
     await expect(title).toHaveText('Banner 1')
     await expect(title).toHaveText('Banner 2')
   })
+
+  test('a keyboard goes through the rows in their order, also where they are drawn anew', async ({ page }) => {
+    const focused = () => page.evaluate(() => document.activeElement?.textContent)
+    await button(page, 'List of rows').tap()
+    await button(page, 'Row 1').focus()
+    for (let row = 2; row <= 45; row++) {
+      await page.keyboard.press('Tab')
+      expect(await focused()).toBe(`Row ${row}`)
+    }
+    await expect(button(page, 'Row 1')).toBeHidden() // the list has scrolled along
+
+    await page.keyboard.press('Home')
+    await expect(button(page, 'Row 1')).toBeInViewport()
+    await page.keyboard.press('PageDown')
+    await expect(button(page, 'Row 1')).not.toBeInViewport()
+  })
+
+  test('a long grid keeps its place and the focus while cards change, go and come', async ({ page }) => {
+    const top = async (name: string) => (await button(page, name).boundingBox())?.y
+    await button(page, 'Masonry list').tap()
+    await button(page, 'Save card 3').press('Enter')
+    await expect(button(page, 'Forget card 3')).toBeFocused()
+    await button(page, 'Remove card 2').tap()
+    await expect(button(page, 'Remove card 2')).toBeHidden()
+
+    await button(page, 'Forget card 3').focus()
+    await page.keyboard.press('End') // loads 2,000 more
+    await expect(button(page, 'Save card 1999')).toBeInViewport()
+    const before = await top('Save card 1999')
+    await expect(button(page, 'Save card 2003')).toBeVisible()
+    expect(await top('Save card 1999')).toBe(before)
+    await expect(button(page, 'Forget card 3')).toBeFocused()
+  })
 })

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
+import { orderRows } from '@/platform/input/orderRows'
 import { KelpaRefreshControl } from './KelpaRefreshControl'
 
 interface IndexPath {
@@ -94,6 +95,7 @@ export function ListView<Item>({
       data={lines}
       style={style}
       showsVerticalScrollIndicator={false}
+      onCommitLayoutEffect={() => orderRows(list.current)}
       keyExtractor={({ section, row }) => `${section}.${row}`}
       getItemType={({ row }) => (row < 0 ? 'section' : 'row')}
       renderItem={({ item: { section, row, item } }) =>

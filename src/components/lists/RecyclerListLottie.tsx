@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useDeferredValue,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -173,14 +174,29 @@ function Cards<Entry>({
   ...card
 }: CardsProps<Entry>) {
   const [step, setStep] = useState(0)
+  /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
+  const [focused, setFocused] = useState<number>()
   useImperativeHandle(ref, () => ({ follow: offset => setStep(Math.floor(offset / STEP)) }), [])
 
   const top = step * STEP - headerHeight
   const { first, end } = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
-  return places.slice(first, end).map((place, position) => {
-    const index = first + position
-    const item = cards[index] as Entry
-    return <Card key={keyExtractor(item)} {...place} {...card} item={item} index={index + 1} />
+  const drawn = Array.from({ length: end - first }, (_, position) => first + position)
+  const kept = focused ?? first
+  if (kept < first) drawn.unshift(kept)
+  if (kept >= end && kept < cards.length) drawn.push(kept)
+
+  return drawn.map(position => {
+    const item = cards[position] as Entry
+    return (
+      <Card
+        key={keyExtractor(item)}
+        {...(places[position] as CardPlace)}
+        {...card}
+        item={item}
+        index={position + 1}
+        onFocus={setFocused}
+      />
+    )
   })
 }
 
@@ -188,19 +204,34 @@ interface CardProps<Entry> extends CardPlace, Pick<MasonryProps<Entry>, 'renderI
   item: Entry
   index: number
   gap: number
+  /** Gets its position among the cards. */
+  onFocus: (position: number) => void
 }
 
-const Card = memo(function Card<Entry>({ column, top, height, item, index, gap, renderItem }: CardProps<Entry>) {
+const Card = memo(function Card<Entry>({
+  column,
+  top,
+  height,
+  item,
+  index,
+  gap,
+  renderItem,
+  onFocus,
+}: CardProps<Entry>) {
+  // When a card goes or comes, those after it move at once. What they show is drawn anew after that.
+  const shownIndex = useDeferredValue(index)
+  const content = useMemo(() => renderItem({ type: 'ITEM', item, index: shownIndex }), [renderItem, item, shownIndex])
   const inner = gap / 6
   const left = column === 'left'
   return (
     <View
+      onFocus={() => onFocus(index - 1)}
       style={[
         styles.card,
         { top, height, left: left ? 0 : '50%', paddingLeft: left ? gap : inner, paddingRight: left ? inner : gap },
       ]}
     >
-      {renderItem({ type: 'ITEM', item, index })}
+      {content}
     </View>
   )
 }) as <Entry>(props: CardProps<Entry>) => ReactNode

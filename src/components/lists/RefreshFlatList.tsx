@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type RefObject, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native'
 import { ScrollView } from 'react-native-gesture-handler'
+import { orderRows } from '@/platform/input/orderRows'
 import { KelpaRefreshControl } from './KelpaRefreshControl'
 import { ListFooter } from './ListFooter'
 
@@ -45,6 +46,7 @@ export function RefreshFlatList<Item>({
       refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
       onScroll={onScroll && (event => onScroll(event, handle))}
       scrollEventThrottle={16}
+      onCommitLayoutEffect={() => orderRows(handle.current)}
       ListFooterComponent={
         hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />
       }

@@ -1,5 +1,9 @@
-import { type ComponentType, useEffect, useMemo, useRef, useState } from 'react'
+import Heart from 'lucide-react-native/icons/heart'
+import X from 'lucide-react-native/icons/x'
+import { type ComponentType, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { ListFooter } from '@/components/lists/ListFooter'
@@ -92,28 +96,32 @@ function BioPage({ style }: { style: TemplateStyle }) {
 
 /** A list that grows by a page at its end and starts anew when it is pulled down. */
 function usePages<Item>(pageSize: number, pages: number, make: (index: number) => Item) {
-  const [items, setItems] = useState(() => Array.from({ length: pageSize }, (_, index) => make(index)))
+  const page = (number: number) => Array.from({ length: pageSize }, (_, row) => make(number * pageSize + row))
+  const [items, setItems] = useState(() => page(0))
+  const [loaded, setLoaded] = useState(1)
   const [busy, setBusy] = useState<'refresh' | 'more' | ''>('')
 
-  const load = (kind: 'refresh' | 'more', count: number) => {
+  const load = (kind: 'refresh' | 'more', number: number) => {
     setBusy(kind)
     setTimeout(() => {
-      setItems(Array.from({ length: count }, (_, index) => make(index)))
+      setItems(earlier => (number ? [...earlier, ...page(number)] : page(0)))
+      setLoaded(number + 1)
       setBusy('')
     }, 800)
   }
-  const hasMore = items.length < pageSize * pages
+  const hasMore = loaded < pages
   return {
     items,
     refreshing: busy === 'refresh',
     fetchingLoadMore: busy === 'more',
     hasMore,
-    refresh: () => load('refresh', pageSize),
-    loadMore: () => hasMore && !busy && load('more', items.length + pageSize),
+    refresh: () => load('refresh', 0),
+    change: setItems,
+    loadMore: () => hasMore && !busy && load('more', loaded),
   }
 }
 
-type Card = MasonryEntry & { id: string }
+type Card = MasonryEntry & { id: string; saved?: boolean }
 
 const SHAPES = [
   { width: 1080, height: 1350 },
@@ -128,6 +136,17 @@ const makeCard = (index: number): Card =>
 function MasonryPage() {
   const pages = usePages(2000, 2, makeCard)
   const data = useMemo(() => [{ id: 'header' }, ...pages.items], [pages.items])
+  const { change } = pages
+  const drawCard = useCallback(
+    ({ item, index }: { item: Card; index: number }) => (
+      <MasonryCard
+        {...{ item, index }}
+        onSave={() => change(cards => cards.map(card => (card === item ? { ...card, saved: !card.saved } : card)))}
+        onRemove={() => change(cards => cards.filter(card => card !== item))}
+      />
+    ),
+    [change],
+  )
   return (
     <RecyclerListLottie
       data={data}
@@ -165,22 +184,47 @@ function EmptyBoxesPage() {
   )
 }
 
-const drawCard = ({ item, index }: { item: Card; index: number }) => {
+interface MasonryCardProps {
+  item: Card
+  index: number
+  onSave: () => void
+  onRemove: () => void
+}
+
+function MasonryCard({ item, index, onSave, onRemove }: MasonryCardProps) {
   const { width = 347, height = 420 } = item.data?.cover ?? {}
+  const name = `card ${item.id}`
   return (
     <View style={styles.card}>
       <Image
-        source={{ uri: drawPicture(width, height, (index * 40) % 360) }}
+        source={{ uri: drawPicture(width, height, (Number(item.id) * 40) % 360) }}
         resizeMode="cover"
         style={styles.picture}
       />
-      {item.type === 'Product' && <Text style={styles.price}>${index}.00</Text>}
+      <View style={styles.buttons}>
+        <IconButton
+          accessibilityLabel={`${item.saved ? 'Forget' : 'Save'} ${name}`}
+          type="image"
+          source={Heart}
+          color={item.saved ? COLORS.red : COLORS.gray14}
+          style={styles.icon}
+          onPress={onSave}
+        />
+        <IconButton
+          accessibilityLabel={`Remove ${name}`}
+          type="image"
+          source={X}
+          style={styles.icon}
+          onPress={onRemove}
+        />
+        {item.type === 'Product' && <Text>${index}.00</Text>}
+      </View>
     </View>
   )
 }
 
 function RowsPage() {
-  const pages = usePages(20, 4, index => `Row ${index + 1}`)
+  const pages = usePages(50, 4, index => `Row ${index + 1}`)
   return (
     <RefreshFlatList
       data={pages.items}
@@ -249,7 +293,11 @@ function SectionsPage() {
   )
 }
 
-const drawRow = ({ item }: { item: string }) => <Text style={styles.row}>{item}</Text>
+const drawRow = ({ item }: { item: string }) => (
+  <DefaultButton>
+    <Text style={styles.row}>{item}</Text>
+  </DefaultButton>
+)
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: pt(24) },
@@ -260,7 +308,7 @@ const styles = StyleSheet.create({
   emptyBox: { flex: 1, backgroundColor: COLORS.gary2 },
   card: { flex: 1, marginBottom: pt(8) },
   picture: { width: '100%', flex: 1 },
-  price: { ...FONTS.SFProText500, fontSize: pt(28), padding: pt(16) },
+  icon: { width: pt(40), height: pt(40) },
   footer: { marginVertical: pt(40) },
   row: { ...FONTS.SFProText400, fontSize: pt(30), padding: pt(32) },
 })

@@ -15,11 +15,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 })
 
-// Whoever can call the test controls can open any screen: every other build has an empty file in their place.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '@/app/testControls' && process.env.TEST_BUILD !== 'true'
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Whoever can call the test controls can open any screen: every other build has an empty file in their place.
+  if (name === '@/app/testControls' && process.env.TEST_BUILD !== 'true') return { type: 'empty' }
+  // Some packages import it and others require it: a browser would get both forms.
+  if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
+  if (name === 'expo/internal/async-require-module' && platform === 'web') {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
+  }
+  return context.resolveRequest(context, name, platform)
+}
 
 // `npm start` hands the local services over: they answer on the app's own address, as their web pages must.
 const localServices = process.env.LOCAL_SERVICES

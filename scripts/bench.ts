@@ -1,6 +1,7 @@
 import { resolve } from 'node:path'
+import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
-import { firstScripts, phoneBundle } from './bench/bundleSizes'
+import { firstScripts, megabytes, phoneBundle } from './bench/bundleSizes'
 import { scrollFrames } from './bench/scrollFrames'
 import { startTimes } from './bench/startTimes'
 import { stateChange } from './bench/stateChange'
@@ -16,14 +17,18 @@ export async function bench() {
   const testBuild = buildForTests()
 
   const report = (name: string, result: string) => console.log(`${name.padEnd(32)}${result}`)
-  report('First script', firstScripts('dist/web'))
+  const scripts = firstScripts('dist/web')
+  report(
+    'First scripts',
+    `${megabytes(scripts.length)} (limit: 1.5 MB), ${megabytes(gzipSync(scripts).length)} compressed`,
+  )
   report('Android bundle', phoneBundle('dist/phones', 'android'))
   report('iOS bundle', phoneBundle('dist/phones', 'ios'))
 
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
     const [app = 0, empty = 0] = await startTimes(browser, [resolve('dist/web'), resolve('dist/empty')])
-    report('Start, slow processor', `${ms(app)}, ${(app / empty).toFixed(2)} × an empty app (goal: 1.5)`)
+    report('Start, slow processor', `${ms(app)}, ${(app / empty).toFixed(2)} × an empty app (goal: 1.2)`)
 
     const { text, row } = await stateChange(browser, testBuild)
     for (const [name, { drawn, saved, longestHold }] of [

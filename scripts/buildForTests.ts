@@ -3,8 +3,18 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join, resolve } from 'node:path'
 import { chosenSettings } from '../settings'
 import { exportApp } from './exportApp'
+import { speedUpStart } from './speedUpStart'
 
-const sources = ['src', 'public', 'index.ts', 'settings.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js']
+const sources = [
+  'src',
+  'public',
+  'index.ts',
+  'settings.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/speedUpStart.ts',
+]
 
 /** The folder of the web app with the controls for tests; built anew when a source has changed. */
 export function buildForTests() {
@@ -14,6 +24,7 @@ export function buildForTests() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder
 
   exportApp(folder, ['web'], { TEST_BUILD: 'true' })
+  speedUpStart(folder)
   writeFileSync(stamp, wanted)
   return folder
 }

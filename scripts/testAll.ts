@@ -10,6 +10,7 @@ export async function testAll() {
     check('Release builds', 'node scripts/run.js build'),
     check('Test build', 'node scripts/run.js buildForTests'),
   ])
+  tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
   // Not beside the builds: what is slow for a creator should fail here only when it is the app's fault.
   tallies.push(await check('Journeys', 'node scripts/run.js journeys', countTests))
 

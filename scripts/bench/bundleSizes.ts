@@ -1,8 +1,7 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
-import { gzipSync } from 'node:zlib'
 
-const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`
+export const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`
 
 /** What a browser loads before the first screen. */
 export function firstScripts(buildDir: string) {
@@ -10,8 +9,7 @@ export function firstScripts(buildDir: string) {
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) =>
     readFileSync(join(buildDir, `${address}`)),
   )
-  const code = Buffer.concat(scripts)
-  return `${megabytes(code.length)}, ${megabytes(gzipSync(code).length)} compressed`
+  return Buffer.concat(scripts)
 }
 
 export function phoneBundle(buildDir: string, platform: 'android' | 'ios') {

@@ -1,10 +1,12 @@
-const config = require('../../metro.config')
+const { resolve } = require('node:path')
+const { getDefaultConfig } = require('expo/metro-config')
 
-// Everything as for the app, but for what starts.
-const { resolveRequest } = config.resolver
+// As Expo builds any app, but for what starts.
+const config = getDefaultConfig(resolve(__dirname, '../..'))
+
 config.resolver.resolveRequest = (context, name, platform) =>
   name === './index.ts' || name === './index'
     ? { type: 'sourceFile', filePath: require.resolve('./EmptyApp.tsx') }
-    : resolveRequest(context, name, platform)
+    : context.resolveRequest(context, name, platform)
 
 module.exports = config

@@ -1,6 +1,6 @@
 import { AxiosHeaders } from 'axios'
-import { stringify } from 'qs'
 import { setting } from '@/core/setting'
+import { queryText } from './queryText'
 import type { BodyOptions, Method, QueryOptions, Routing } from './RequestOptions'
 
 const UPLOAD_PATH = '/paas/s3/object/kelpa-downloads'
@@ -36,7 +36,7 @@ export function prepareRequest(method: Method, options: QueryOptions | BodyOptio
   } = (isQuery ? { ...others, ...(data as object) } : options) as BodyOptions
 
   const address = baseAddress({ auth, user, authhavetoken, bio, host }) + apiUrl
-  const query = isQuery && stringify(sent, method === 'get' ? { arrayFormat: 'repeat' } : {})
+  const query = isQuery && queryText(sent, method === 'get' ? 'repeated' : 'numbered')
   const allHeaders = AxiosHeaders.from({ ...headers })
 
   const isUpload = !isQuery && apiUrl === UPLOAD_PATH

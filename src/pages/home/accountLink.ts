@@ -1,4 +1,3 @@
-import { parse } from 'qs'
 import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/emailLinks'
 import { logOut } from '@/actions/account/logOut'
 import { showAlert } from '@/core/messages/showAlert'
@@ -14,8 +13,8 @@ const { dispatch } = rootStore
 function mailedAddress(link: string) {
   const redirectUri = decoded(link.split('webUri=')[1])?.split('#')[0]
   if (!redirectUri) return undefined
-  const { token, client_id } = parse(redirectUri.split('?')[1] ?? '')
-  return { redirectUri, token: String(token ?? ''), client_id: String(client_id ?? '') }
+  const query = new URLSearchParams(redirectUri.split('?')[1])
+  return { redirectUri, token: query.get('token') ?? '', client_id: query.get('client_id') ?? '' }
 }
 
 /** Finishes a sign-up. */

@@ -48,6 +48,7 @@ export const {
   clearPostList,
   setCurrentEditPost,
   setFetchingPostList,
+  setFetchingPostListLoadMore,
   setIGAutoSaveOriginStatus,
   setPostList,
   setPostListHasMore,

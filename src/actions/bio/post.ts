@@ -1,21 +1,32 @@
-import { whileBusy } from '@/actions/whileBusy'
+import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
-import { setFetchingPostList, setPostList, setPostListHasMore } from '@/store/post'
+import { setFetchingPostList, setFetchingPostListLoadMore, setPostList, setPostListHasMore } from '@/store/post'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Id } from '@/types/common'
+import type { Id, Page } from '@/types/common'
+import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
-import { pageOf } from '@/utils/answers/page'
+import { joinPages, pageOf } from '@/utils/answers/page'
 
-const whileLoading = whileBusy(setFetchingPostList)
+/** The creator's shop; after a failure what was loaded last stays on screen. */
+const shop: PagedList<Page<FeedEntry>> = {
+  name: 'post/postList',
+  busy: setFetchingPostList,
+  busyMore: setFetchingPostListLoadMore,
+  store: page => [setPostListHasMore(!!page.pagination?.cursor), setPostList(page)],
+  next: ({ post }) => post.postList.pagination?.cursor,
+  join: ({ post }, page) => joinPages(post.postList, page),
+}
 
-/** Loads the first page of the creator's shop; after a failure the one loaded last stays on screen. */
 export const getPostList = createAppAsyncThunk(
   'Post/getPostList',
-  ({ collectionId }: { collectionId?: Id } | undefined = {}, { dispatch }) =>
-    whileLoading(dispatch, async () => {
-      const data = { count: 10, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
-      const entries = await _get({ apiUrl: '/kelpa/v2/feeds', data }, pageOf(feedEntry))
-      dispatch(setPostListHasMore(!!entries.pagination?.cursor))
-      dispatch(setPostList(entries))
-    }),
+  ({ collectionId }: { collectionId?: Id } | undefined = {}, { dispatch }) => {
+    const query = { count: 10, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
+    const ask = (cursor?: string) =>
+      _get({ apiUrl: '/kelpa/v2/feeds', data: { ...(cursor && { cursor }), ...query } }, pageOf(feedEntry))
+    return dispatch(loadList(shop, ask))
+  },
+)
+
+export const getPostListLoadMore = createAppAsyncThunk('Post/getPostListLoadMore', (_: undefined, { dispatch }) =>
+  dispatch(loadMore(shop)),
 )

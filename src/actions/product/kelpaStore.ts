@@ -1,5 +1,5 @@
+import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get, _post } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
 import {
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
@@ -16,7 +16,9 @@ import {
   setWaterfullRule,
 } from '@/store/kelpaStore'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Category } from '@/types/product'
+import type { Page } from '@/types/common'
+import type { StoreFloor } from '@/types/floors'
+import type { Category, ProductPage } from '@/types/product'
 import { storeFloor } from '@/utils/answers/floors'
 import { pageOf } from '@/utils/answers/page'
 import { category, productPage } from '@/utils/answers/product'
@@ -26,44 +28,40 @@ import { listOf, maybe, recordOf, text } from '@/utils/read'
 const categories = recordOf<{ data?: Category[] }>({ data: maybe(listOf(category)) })
 const feedRule = recordOf({ title: text })
 
+const categoryList: LoadedList<{ data: Category[] }> = {
+  name: 'kelpaStore/kelpaStoreCategoryList',
+  busy: setFetchingKelpaStoreCategoryList,
+  failed: setKelpaStoreCategoryListError,
+  store: answer => [setKelpaStoreCategoryList(answer), setKelpaStoreCategoryListDone(true)],
+}
+
 /** Loads the store's categories and marks the one that is open. */
 export const getKelpaStoreCategory = createAppAsyncThunk(
   'KelpaStore/getKelpaStoreCategory',
-  async ({ categoryId }: { categoryId?: string } | undefined = {}, { dispatch }) => {
-    dispatch(setFetchingKelpaStoreCategoryList(true))
-    try {
-      const query = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
+  ({ categoryId }: { categoryId?: string } | undefined = {}, { dispatch }) => {
+    const query = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
+    const ask = async () => {
       const answer = await _get({ apiUrl: '/kelpa/v2/categories', data: query }, categories)
       if (!answer.data) throw new RequestError('The categories are missing')
-      const data = answer.data.map(category =>
-        category.id === categoryId ? { ...category, selected: true } : category,
-      )
-      dispatch(setKelpaStoreCategoryList({ ...answer, data }))
-      dispatch(setKelpaStoreCategoryListDone(true))
-      dispatch(setKelpaStoreCategoryListError(false))
-    } catch (error) {
-      requestFailure(error)
-      dispatch(setKelpaStoreCategoryListError(true))
-    } finally {
-      dispatch(setFetchingKelpaStoreCategoryList(false))
+      const marked = answer.data.map(entry => (entry.id === categoryId ? { ...entry, selected: true } : entry))
+      return { ...answer, data: marked }
     }
+    return dispatch(loadList(categoryList, ask))
   },
 )
 
-export const getFloorDataList = createAppAsyncThunk(
-  'KelpaStore/getFloorDataList',
-  async (_: undefined, { dispatch }) => {
-    dispatch(setFetchingFloorList(true))
-    try {
-      const { data: floors } = await _get({ apiUrl: '/kelpa/v1/banner/banners' }, pageOf(storeFloor))
-      const data = floors.map((floor, floorIndex) => ({ ...floor, floorType: 'floor' as const, floorIndex }))
-      dispatch(setHasFloor(floors.length > 0))
-      dispatch(setFloorList({ data }))
-      dispatch(setFloorListTotal(floors.length))
-    } finally {
-      dispatch(setFetchingFloorList(false))
-    }
-  },
+const floorList: LoadedList<Page<StoreFloor>> = {
+  name: 'kelpaStore/floorList',
+  busy: setFetchingFloorList,
+  store: ({ data: floors }) => [
+    setHasFloor(floors.length > 0),
+    setFloorList({ data: floors.map((floor, floorIndex) => ({ ...floor, floorType: 'floor', floorIndex })) }),
+    setFloorListTotal(floors.length),
+  ],
+}
+
+export const getFloorDataList = createAppAsyncThunk('KelpaStore/getFloorDataList', (_: undefined, { dispatch }) =>
+  dispatch(loadList(floorList, () => _get({ apiUrl: '/kelpa/v1/banner/banners' }, pageOf(storeFloor)))),
 )
 
 export const getWaterfullTitleRule = createAppAsyncThunk(
@@ -74,26 +72,17 @@ export const getWaterfullTitleRule = createAppAsyncThunk(
   },
 )
 
+const results: LoadedList<ProductPage> = {
+  name: 'kelpaStore/productList',
+  busy: setFetchingProductList,
+  failed: setProductListError,
+  store: page => [setProductList(page), setProductListDone(true)],
+}
+
 /** Loads the first page of the store's products for the keyword that the store holds. */
-export const searchProduct = createAppAsyncThunk(
-  'KelpaStore/searchProduct',
-  async (_: undefined, { dispatch, getState }) => {
-    dispatch(setFetchingProductList(true))
-    try {
-      const search = {
-        pageSize: 16,
-        cursor: '',
-        page: 1,
-        query: getState().kelpaStore.kelpaStoreSearchProductListQuery,
-      }
-      const products = await _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)
-      dispatch(setProductList(products))
-      dispatch(setProductListDone(true))
-      dispatch(setProductListError(false))
-    } catch (error) {
-      if (requestFailure(error).isCanceled) return // the newer search has taken over
-      dispatch(setProductListError(true))
-    }
-    dispatch(setFetchingProductList(false))
-  },
-)
+export const searchProduct = createAppAsyncThunk('KelpaStore/searchProduct', (_: undefined, { dispatch, getState }) => {
+  const search = { pageSize: 16, cursor: '', page: 1, query: getState().kelpaStore.kelpaStoreSearchProductListQuery }
+  return dispatch(
+    loadList(results, () => _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)),
+  )
+})

@@ -1,5 +1,5 @@
+import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
 import {
   setFetchingRetailersFloor,
   setFetchingRetailersList,
@@ -13,56 +13,53 @@ import {
   setSearchPageParams,
 } from '@/store/retailers'
 import { createAppAsyncThunk } from '@/store/rootStore'
+import type { Page } from '@/types/common'
+import type { RetailerFloor } from '@/types/floors'
+import type { Retailer } from '@/types/product'
 import { retailerFloor } from '@/utils/answers/floors'
 import { pageOf } from '@/utils/answers/page'
 import { retailer } from '@/utils/answers/retailers'
 
-let newestLoad = ''
+const FIRST_PAGE = { page: 1, count: 15 }
 
-/** Loads the page of retailers that is due; after a reset that is the first. */
+const retailersList: LoadedList<Page<Retailer>> = {
+  name: 'retailers/retailersList',
+  busy: setFetchingRetailersList,
+  failed: setRetailersListError,
+  store(retailers) {
+    const { total = 0, count = 0 } = retailers.pagination ?? {}
+    const hasMore = count > 0 && total > count
+    return [
+      setRetailersList(retailers),
+      setRetailersListDone(true),
+      setRetailersListHasMore(hasMore),
+      setSearchPageParams(hasMore ? { ...FIRST_PAGE, page: 2, hasMore } : FIRST_PAGE),
+    ]
+  },
+}
+
+/** Loads the first page of retailers. */
 export const getRetailersList = createAppAsyncThunk(
   'Retailers/getRetailersList',
-  async (_: undefined, { dispatch, getState, requestId }) => {
-    const { fetchingRetailersList, searchParams, searchPageParams, searchRetailersListQuery } = getState().retailers
-    if (fetchingRetailersList) return
-    newestLoad = requestId
-    dispatch(setFetchingRetailersList(true))
-    try {
-      const data = { ...searchParams, query: searchRetailersListQuery, ...searchPageParams }
-      const retailers = await _get({ apiUrl: '/kelpa/v2/retailers', data }, pageOf(retailer))
-      if (newestLoad !== requestId) return // the list was reset and asked for anew
-      const { total = 0, count = 0 } = retailers.pagination ?? {}
-      const hasMore = count > 0 && Math.ceil(total / count) > searchPageParams.page
-      dispatch(setRetailersList(retailers))
-      dispatch(setRetailersListDone(true))
-      dispatch(setRetailersListError(false))
-      dispatch(setRetailersListHasMore(hasMore))
-      if (hasMore) dispatch(setSearchPageParams({ ...searchPageParams, page: searchPageParams.page + 1, hasMore }))
-    } catch (error) {
-      requestFailure(error)
-      if (newestLoad === requestId) dispatch(setRetailersListError(true))
-    } finally {
-      if (newestLoad === requestId) dispatch(setFetchingRetailersList(false))
-    }
+  (_: undefined, { dispatch, getState }) => {
+    const { searchParams, searchRetailersListQuery } = getState().retailers
+    const data = { ...searchParams, query: searchRetailersListQuery, ...FIRST_PAGE }
+    return dispatch(loadList(retailersList, () => _get({ apiUrl: '/kelpa/v2/retailers', data }, pageOf(retailer))))
   },
 )
 
-/** Loads the floors of the Retailers tab, one load at a time. */
+const floors: LoadedList<Page<RetailerFloor>> = {
+  name: 'retailers/retailersFloor',
+  busy: setFetchingRetailersFloor,
+  failed: setRetailersFloorError,
+  store: ({ data }) => [setRetailersFloor(data), setRetailersFloorDone(true)],
+}
+
+/** Loads the floors of the Retailers tab. */
 export const getRetailersFloorData = createAppAsyncThunk(
   'Retailers/getRetailersFloorData',
-  async (_: undefined, { dispatch, getState }) => {
-    if (getState().retailers.fetchingRetailersFloor) return
-    dispatch(setFetchingRetailersFloor(true))
-    try {
-      const data = { page: 'RetailerPage', displayType: 'App' }
-      const floors = await _get({ apiUrl: '/kelpa/v2/banner/banners', data }, pageOf(retailerFloor))
-      dispatch(setRetailersFloor(floors.data))
-      dispatch(setRetailersFloorDone(true))
-    } catch (error) {
-      requestFailure(error)
-      dispatch(setRetailersFloorError(true))
-    } finally {
-      dispatch(setFetchingRetailersFloor(false))
-    }
+  (_: undefined, { dispatch }) => {
+    const data = { page: 'RetailerPage', displayType: 'App' }
+    return dispatch(loadList(floors, () => _get({ apiUrl: '/kelpa/v2/banner/banners', data }, pageOf(retailerFloor))))
   },
 )

@@ -6,12 +6,7 @@ import { getRetailersList } from '@/actions/retailers/retailers'
 import { trackClick } from '@/core/tracking/track'
 import { resetSearchResultWithSearchParams, setKelpaStoreSearchProductListQuery } from '@/store/kelpaStore'
 import { resetSearchResult, setSearchProductListQuery } from '@/store/product'
-import {
-  resetRetailersList,
-  setFetchingRetailersList,
-  setSearchRetailersFloorQuery,
-  setSearchRetailersListQuery,
-} from '@/store/retailers'
+import { resetRetailersList, setSearchRetailersFloorQuery, setSearchRetailersListQuery } from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import type { Navigation } from '@/types/routes'
@@ -56,7 +51,6 @@ function searchRetailers({ query, dispatch }: Search) {
 }
 
 function loadRetailers({ query, dispatch }: Pick<Search, 'query' | 'dispatch'>) {
-  dispatch(setFetchingRetailersList(false)) // a load for the last text doesn't hold up this one
   dispatch(resetRetailersList())
   dispatch(setSearchRetailersListQuery(query))
   void dispatch(getRetailersList())

@@ -6,3 +6,9 @@ export const pagination = recordOf<Pagination>({ total: maybe(number), count: ma
 /** The form of most lists, also of those that come in one piece. */
 export const pageOf = <Item>(item: Reader<Item>): Reader<Page<Item>> =>
   recordOf<Page<Item>>({ data: listOf(item), pagination: maybe(pagination) })
+
+/** A list with one more page at its end. */
+export const joinPages = <Item>(list: Partial<Page<Item>>, page: Page<Item>): Page<Item> => ({
+  ...page,
+  data: [...(list.data ?? []), ...page.data],
+})

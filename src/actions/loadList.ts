@@ -1,0 +1,89 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { requestFailure } from '@/core/client/requestFailure'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+
+/** Something to dispatch. */
+type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) => unknown)
+type Flag = (isUp: boolean) => Step
+
+/** How the state keeps a list. */
+export interface LoadedList<Answer> {
+  /** The field that holds it, such as `post/postList`; of several in one record each adds its key. */
+  name: `${keyof RootState}/${string}`
+  store: (answer: Answer) => Step[]
+  busy?: Flag
+  busyMore?: Flag
+  failed?: Flag
+}
+
+/** One that comes in pages. A place is a cursor, or the parameters of a numbered page. */
+export interface PagedList<Answer, Place = string> extends LoadedList<Answer> {
+  /** Where the list as it stands goes on, if it does. */
+  next: (state: RootState) => Place | '' | false | undefined
+  /** The list as it stands with a further page, for `store`. */
+  join: (state: RootState, page: Answer) => Answer
+}
+
+/** Asks for the page at a place, or for the first one. */
+type Ask<Answer, Place> = (place?: Place) => Promise<Answer>
+
+/** The newest load of each list, as long as it runs. */
+const running = new Map<string, symbol>()
+
+/** What the rows of each list answer. */
+const asked = new Map<string, Ask<unknown, never>>()
+
+/** Only the newest load of a list changes anything. One that was cancelled just lowers its flag. */
+async function load<Answer>(
+  dispatch: AppDispatch,
+  { name, busy, failed }: Pick<LoadedList<Answer>, 'name' | 'busy' | 'failed'>,
+  ask: () => Promise<Answer>,
+  take: (answer: Answer) => Step[],
+) {
+  const id = Symbol(name)
+  const isNewest = () => running.get(name) === id
+  running.set(name, id)
+  if (busy) dispatch(busy(true))
+  try {
+    const answer = await ask()
+    if (!isNewest()) return
+    for (const step of take(answer)) dispatch(step)
+    if (failed) dispatch(failed(false))
+  } catch (error) {
+    const { isCanceled } = requestFailure(error)
+    if (failed && isNewest() && !isCanceled) dispatch(failed(true))
+  } finally {
+    if (isNewest()) {
+      running.delete(name)
+      if (busy) dispatch(busy(false))
+    }
+  }
+}
+
+/** Loads a list from its start. Whatever was still loading for it no longer counts. */
+export const loadList =
+  <Answer, Place = never>(list: LoadedList<Answer>, ask: Ask<Answer, Place>) =>
+  (dispatch: AppDispatch) => {
+    const { name, busyMore, store } = list
+    if (busyMore && running.has(name)) dispatch(busyMore(false))
+    // Rows that the device kept from the last run are taken for an answer to the first question.
+    if (!asked.has(name)) asked.set(name, ask)
+
+    return load(dispatch, list, ask, answer => {
+      asked.set(name, ask)
+      return store(answer)
+    })
+  }
+
+/** Asks for the next page as the first one was asked for, unless the list is loading or complete. */
+export const loadMore =
+  <Answer, Place>({ name, busyMore, store, next, join }: PagedList<Answer, Place>) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const ask = asked.get(name) as Ask<Answer, Place> | undefined
+    const place = next(getState())
+    if (!ask || !place || running.has(name)) return
+
+    // A list that was emptied meanwhile does not go on there.
+    const take = (page: Answer) => (next(getState()) === place ? store(join(getState(), page)) : [])
+    await load(dispatch, { name, busy: busyMore }, () => ask(place), take)
+  }

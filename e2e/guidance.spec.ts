@@ -31,6 +31,19 @@ test('an old account sees a step pop-up once, on whichever phone', async ({ app,
   await otherPage.close()
 })
 
+test('a pop-up that is looked up for too long leaves the next screen alone', async ({ app, page, world }) => {
+  await app.signIn('old@example.com')
+  await openGallery(page)
+  await world.fault({ path: '/kelpa/v1/remotestorage/bio/app_saveGuide_createShop', delayMs: 1500 })
+  const answer = page.waitForResponse(/app_saveGuide_createShop$/)
+  await page.getByRole('button', { name: 'One step' }).tap()
+  await app.openScreen('Earnings')
+  await expect(page.getByRole('heading', { name: 'My Earnings' })).toBeVisible()
+  await answer
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await expect(page.getByText('Create your shop')).toBeVisible()
+})
+
 test('a new account sees a help bubble until its control was used once', async ({ app, page, world, browser }) => {
   const bubble = (on: Page) => on.getByText('Expose products directly to your audience.')
   await app.signIn('new@example.com')

@@ -11,6 +11,7 @@ import {
   checkGotItStep,
   clearPopInfo,
   getBubbleIsGuideShow,
+  placeGuidePop,
   saveGotItStep,
   setBubbleIsGuideShow,
 } from './guide'
@@ -21,6 +22,8 @@ jest.mock('@/core/tracking/track')
 const { dispatch } = rootStore
 const guide = () => rootStore.getState().guide
 
+/** How the screen in front takes its pop-ups away, by their ids. */
+let leave: (() => void)[]
 /** What the server keeps for the account, by key. */
 let stored: Record<string, string>
 const storedMarks = () => Object.keys(JSON.parse(stored.app_saveGuide_newGuidData ?? '{}'))
@@ -47,6 +50,21 @@ beforeEach(async () => {
   await dispatch(checkDezPop(false))
   await dispatch(clearPopInfo())
   signIn('999')
+  leave = Object.keys(GUIDE_POPS).map(placeGuidePop)
+})
+afterEach(() => {
+  for (const take of leave) take()
+})
+
+test('a pop-up opens only while its screen is there to draw it', async () => {
+  for (const take of leave.splice(0)) take()
+  await dispatch(checkGotItStep(GUIDE_POPS.createShop))
+  expect(guide().showGuidePopVisible).toBe(false)
+
+  const leaveShop = placeGuidePop('createShop') // the screen has come, or come back
+  expect(guide().guidePopId).toBe('createShop')
+  leaveShop()
+  expect(guide().showGuidePopVisible).toBe(false)
 })
 
 test('a confirmed pop-up is never raised again, on any device', async () => {

@@ -23,6 +23,23 @@ const BUBBLE_MARKS = `${MARK}newGuidData`
 
 // Step pop-ups
 
+/** The pop-ups that the screen in front can draw. */
+const places: { id: string }[] = []
+/** Raised before its screen was there, or after it was left. */
+let waiting: GuidePopParams | undefined
+
+/** Tells that a screen draws the pop-up `id` from now on. Returns how to tell that it was left; the pop-up goes with it. */
+export function placeGuidePop(id: string) {
+  const place = { id }
+  places.push(place)
+  if (waiting?.guidePopId === id) void rootStore.dispatch(showGuidePop(waiting))
+
+  return () => {
+    places.splice(places.indexOf(place), 1)
+    if (rootStore.getState().guide.guidePopId === id) rootStore.dispatch(closeGuidePop())
+  }
+}
+
 /** Accounts from before the help bubbles get step pop-ups in their place. */
 export const seesGuidePops = ({ userInfo }: RootState) =>
   isSignedIn(userInfo.loginStatus) && signedUpBeforeBubbles(userInfo.userInfoData.data)
@@ -63,6 +80,9 @@ export const showGuidePop = createAppAsyncThunk(
   async (popParams: GuidePopParams, { dispatch, getState }) => {
     const { isShow, showGuidePopVisible } = getState().guide
     if (showGuidePopVisible || !isShow || !seesGuidePops(getState())) return
+    const hasPlace = places.some(({ id }) => id === popParams.guidePopId)
+    waiting = hasPlace ? undefined : popParams
+    if (!hasPlace) return
     dispatch(openGuidePop(popParams))
     trackPageExposure(dispatch, guidePopExposure(popParams))
   },

@@ -1,6 +1,6 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import CircleX from 'lucide-react-native/icons/circle-x'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import {
   LayoutAnimation,
   type StyleProp,
@@ -125,6 +125,13 @@ export function CInput({
     onBlur?.()
   }
 
+  const writing = useRef<TextInput>(null)
+  const takesFocus = isOpen && (autoFocus || isExpandable)
+  // whenever it shows: a sheet keeps its fields while it is closed
+  useEffect(() => {
+    if (takesFocus) writing.current?.focus()
+  }, [takesFocus])
+
   const { maxLength, multiline } = input
   return (
     <View style={styles.column}>
@@ -134,12 +141,12 @@ export function CInput({
           <View style={styles.field}>
             <TextInput
               {...input}
+              ref={writing}
               accessibilityLabel={title ?? placeholder}
               placeholder={placeholder}
               placeholderTextColor={placeholderTextColor}
               value={text}
               editable={editable}
-              autoFocus={autoFocus || isExpandable}
               submitBehavior={multiline ? 'newline' : 'submit'}
               blurOnSubmit={false} // browsers know only this one
               underlineColorAndroid="transparent"

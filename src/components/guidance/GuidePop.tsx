@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { clearPopInfo, saveGotItStep, seesGuidePops } from '@/actions/app/guide'
+import { clearPopInfo, placeGuidePop, saveGotItStep, seesGuidePops } from '@/actions/app/guide'
 import { TextButton } from '@/components/buttons/TextButton'
-import { Overlay } from '@/components/overlays/Overlay'
+import { Overlay, useInSight } from '@/components/overlays/Overlay'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -28,7 +28,8 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
     state.guide.showGuidePopVisible && state.guide.guidePopId === id && seesGuidePops(state) ? state.guide : undefined,
   )
 
-  useEffect(() => () => void dispatch(clearPopInfo()), [dispatch])
+  const isInSight = useInSight()
+  useEffect(() => (isInSight ? placeGuidePop(id) : undefined), [isInSight, id])
 
   if (!guide) return null
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { isBubbleDone } from '@/actions/app/guide'
+import { OverEdge } from '@/components/overlays/OverEdge'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
@@ -38,7 +39,11 @@ export function NoviceGuidance({ guidKey, isHide, children, ...placing }: Novice
   const due = useAppSelector(state => guidKey && isBubbleDue(state, guidKey))
   return (
     <>
-      {due && !isHide && guidKey && <Bubble key={guidKey} guidKey={guidKey} {...placing} />}
+      {due && !isHide && guidKey && (
+        <OverEdge>
+          <Bubble key={guidKey} guidKey={guidKey} {...placing} />
+        </OverEdge>
+      )}
       {children}
     </>
   )

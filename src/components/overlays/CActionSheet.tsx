@@ -1,16 +1,20 @@
-import { type ComponentProps, type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Flex } from '@/components/Flex'
+import { lazyPart } from '@/components/screens/lazyPart'
 import { pt, WINDOW } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { TallContent } from '@/platform/views/TallContent'
 import type { postModalSlice } from '@/store/modal'
 import { useAppSelector } from '@/store/rootStore'
 import { CModal } from './CModal'
-import { Sheet, type SheetProps } from './Sheet'
+import type { SheetProps } from './Sheet'
+import { useOpened } from './useOpened'
+
+const Sheet = lazyPart(() => import('./Sheet').then(m => m.Sheet))
 
 export interface CActionSheetHandle {
   openSheet: () => void
@@ -49,7 +53,7 @@ interface CActionSheetProps extends Omit<SheetProps, 'open' | 'children'> {
   children?: ReactNode
 }
 
-/** The app's bottom sheet. What it holds is built when it first opens and stays from then on. */
+/** The app's bottom sheet. What it holds is built when it first opens, and keeps what was typed from then on. */
 export function CActionSheet({
   showSheet = false,
   cRef,
@@ -67,13 +71,10 @@ export function CActionSheet({
 }: CActionSheetProps) {
   const { bottom } = useSafeAreaInsets()
   const [open, setOpen] = useState(showSheet)
-  const [wasOpened, setWasOpened] = useState(showSheet)
-  if (open && !wasOpened) setWasOpened(true)
-
-  useEffect(() => setOpen(showSheet), [showSheet])
+  useLayoutEffect(() => setOpen(showSheet), [showSheet])
   useImperativeHandle(cRef, () => ({ openSheet: () => setOpen(true), hideSheet: () => setOpen(false) }), [])
 
-  if (!wasOpened) return null
+  if (!useOpened(open)) return null
 
   const hasFooter = showFooter && !isEditMode
   return (

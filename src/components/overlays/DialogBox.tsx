@@ -5,7 +5,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets'
 import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { handOffScroll } from '@/platform/input/handOffScroll'
 import { swallowClick } from '@/platform/input/swallowClick'
+import { KeyboardRoom } from './KeyboardRoom'
 import { Overlay } from './Overlay'
 import type { Layer } from './OverlayHost'
 import { usePresence } from './usePresence'
@@ -22,7 +24,7 @@ export interface DialogProps {
   accessibilityLabel?: string
   /** Without these two only the dialog's own buttons close it. */
   onTouchOutside?: () => void
-  /** At Android's back button and the Escape key. */
+  /** At the back button and the Escape key. */
   onBack?: () => void
   /** Fades in when not given. */
   slideFrom?: keyof typeof SIDES
@@ -87,7 +89,7 @@ export function DialogBox({
     <Overlay modal={visible} level={level} onBack={onBack}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }, overlayMotion]} />
       <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onTouchOutside} />
-      <View style={styles.middle}>
+      <View ref={handOffScroll} style={styles.middle}>
         <GestureDetector gesture={swipe} touchAction={onSwipeOut ? 'none' : 'auto'}>
           <Animated.View
             role={level === 'alert' ? 'alertdialog' : 'dialog'}
@@ -100,6 +102,7 @@ export function DialogBox({
           </Animated.View>
         </GestureDetector>
       </View>
+      <KeyboardRoom />
     </Overlay>
   )
 }

@@ -1,6 +1,11 @@
+import { useRef } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableHighlight, View } from 'react-native'
-import { pt } from '@/core/look/pt'
+import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { TallContent } from '@/platform/views/TallContent'
+
+/** A second press within it is part of the first. */
+const DOUBLE_PRESS = 500
 
 export interface DialogButton {
   text: string
@@ -17,20 +22,26 @@ interface DialogCardProps {
   btns?: DialogButton[]
 }
 
-/** What a dialog or alert says, over its row of buttons; more than two stand under each other. */
+/** What a dialog or alert says, over its row of buttons, which stay in view; more than two stand under each other. */
 export function DialogCard({ title, titleStyle, desc = [], btns = [] }: DialogCardProps) {
   const lines = typeof desc === 'string' ? [{ text: desc, style: undefined }] : desc
   const inRow = btns.length <= 2
+  const pressedAt = useRef(0)
+  const press = (action?: () => void) => {
+    const isRepeated = Date.now() - pressedAt.current < DOUBLE_PRESS
+    pressedAt.current = Date.now()
+    if (!isRepeated) action?.()
+  }
   return (
     <View style={styles.card}>
-      <View style={styles.texts}>
+      <TallContent style={styles.texts}>
         {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
         {lines.map(({ text, style }) => (
           <Text key={text} style={[styles.message, style]}>
             {text}
           </Text>
         ))}
-      </View>
+      </TallContent>
       <View style={inRow && styles.row}>
         {btns.map(({ text, positive, textStyle, onPress }, place) => (
           <TouchableHighlight
@@ -39,7 +50,7 @@ export function DialogCard({ title, titleStyle, desc = [], btns = [] }: DialogCa
             activeOpacity={0.6}
             underlayColor="#eee"
             style={[styles.button, inRow && styles.half, inRow && place > 0 && styles.divided]}
-            onPress={() => onPress?.()}
+            onPress={() => press(onPress)}
           >
             <Text style={[styles.buttonText, positive && styles.positive, textStyle]}>{text}</Text>
           </TouchableHighlight>
@@ -50,7 +61,13 @@ export function DialogCard({ title, titleStyle, desc = [], btns = [] }: DialogCa
 }
 
 const styles = StyleSheet.create({
-  card: { width: pt(540), maxWidth: '100%', backgroundColor: COLORS.white },
+  card: {
+    flexShrink: 1,
+    width: pt(540),
+    maxWidth: '100%',
+    maxHeight: WINDOW.height - pt(200),
+    backgroundColor: COLORS.white,
+  },
   texts: { alignItems: 'center', paddingHorizontal: pt(26), paddingTop: pt(44), paddingBottom: pt(39) },
   title: {
     ...FONTS.SFProText600,

@@ -1,9 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import loadingAnimation from '@/assets/animations/loading.json'
-import { Icon } from '@/components/pictures/Icon'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { useInFront } from '@/components/screens/useInFront'
-import { pt } from '@/core/look/pt'
 import { useAppSelector } from '@/store/rootStore'
+import { LoadingLayer } from './LoadingLayer'
 import { Overlay } from './Overlay'
 
 interface LoadingToastProps {
@@ -21,19 +19,7 @@ export function LoadingToast({ modal, visible, style }: LoadingToastProps) {
 
   return (
     <Overlay modal>
-      <View role="progressbar" aria-label="Loading" style={[styles.layer, style]}>
-        <Icon type="lottie" lottieSource={loadingAnimation} style={styles.animation} />
-      </View>
+      <LoadingLayer style={style} />
     </Overlay>
   )
 }
-
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    alignItems: 'center',
-    backgroundColor: 'rgba(255,255,255,0.9)',
-  },
-  animation: { width: pt(140), height: pt(140) },
-})

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
-import { onBack } from '@/platform/input/onBack'
+import { Activity, createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { onBack } from '@/platform/input/backButton'
 import { LayerView } from './LayerView'
 
 /** What lies above what; within a level the layer opened last lies on top. */
@@ -11,18 +11,21 @@ export interface Layer {
   modal: boolean
   /** Its screen is covered by another one. */
   hidden: boolean
-  /** At Android's back button and the Escape key. */
+  /** Waits for its next opening. */
+  closed: boolean
+  /** At the back button and the Escape key. */
   onBack?: () => void
   content: ReactNode
 }
 
+type PlacedLayer = Layer & { id: string; order: number }
 type PutLayer = (id: string, layer: Layer | undefined) => void
 
 export const OverlayContext = createContext<PutLayer | undefined>(undefined)
 
 /** Draws the app and, above all its screens, the sheets, dialogs, alerts and toasts that `Overlay` hands over. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const [layers, setLayers] = useState<(Layer & { id: string; order: number })[]>([])
+  const [layers, setLayers] = useState<PlacedLayer[]>([])
   const openings = useRef(0)
 
   const put = useCallback<PutLayer>((id, layer) => {
@@ -31,18 +34,23 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       const known = all.find(other => other.id === id)
       if (!layer || !order) return all.filter(other => other !== known)
       if (!known) return [...all, { ...layer, id, order }]
+      if (layer.closed && known.closed) return all
       const opens = layer.modal && !known.modal
-      return all.map(other => (other === known ? { ...layer, id, order: opens ? order : known.order } : other))
+      const next = { ...layer, id, order: opens ? order : known.order }
+      // what a closed layer holds is not drawn anew
+      if (layer.closed) next.content = known.content
+      return all.map(other => (other === known ? next : other))
     })
   }, [])
 
-  const heightOf = ({ level, order }: { level: Layer['level']; order: number }) => LEVELS[level] * 1e6 + order
-  const top = layers
+  const open = layers
     .filter(layer => layer.modal && !layer.hidden)
-    .sort((one, other) => heightOf(other) - heightOf(one))[0]
+    .sort((one, other) => heightOf(other) - heightOf(one))
+  const top = open[0]
+  const closable = open.filter(layer => layer.onBack).length
   const lastToast = layers.findLast(layer => layer.level === 'toast')
 
-  useEffect(() => (top ? onBack(() => top.onBack?.()) : undefined), [top])
+  useEffect(() => (top ? onBack(() => top.onBack?.(), closable) : undefined), [top, closable])
 
   return (
     <OverlayContext.Provider value={put}>
@@ -56,9 +64,11 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           // several screens may answer to one toast: it is drawn once
           hidden={layer.hidden || (layer.level === 'toast' && layer !== lastToast)}
         >
-          {layer.content}
+          <Activity mode={layer.closed ? 'hidden' : 'visible'}>{layer.content}</Activity>
         </LayerView>
       ))}
     </OverlayContext.Provider>
   )
 }
+
+const heightOf = ({ level, order }: PlacedLayer) => LEVELS[level] * 1e6 + order

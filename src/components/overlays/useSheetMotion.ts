@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useInFront } from '@/components/screens/useInFront'
 import { swallowClick } from '@/platform/input/swallowClick'
 
 const DURATION = 300
@@ -13,6 +12,8 @@ const THROWN = 800
 
 export interface SheetMotion {
   open: boolean
+  /** False while nobody can see it: then it opens and closes at once. */
+  isAnimated: boolean
   /** Whether a drag down closes it. */
   gestureEnabled?: boolean
   onBeforeShow?: () => void
@@ -26,32 +27,27 @@ export interface SheetMotion {
 /** Moves a sheet up, down and with the finger, without React: nothing is drawn anew while it is dragged. */
 export function useSheetMotion({
   open,
+  isAnimated,
   gestureEnabled = true,
   onBeforeShow,
   onOpen,
   onClose,
   onPositionChanged,
 }: SheetMotion) {
-  const isInFront = useInFront()
   const height = useSharedValue(1)
   /** The part of the sheet that is still below the screen. */
   const position = useSharedValue(1)
   const grabbedAt = useSharedValue(0)
 
-  // drawn until it has gone
-  const [present, setPresent] = useState(open)
-  if (open && !present) setPresent(true)
-
   const isShown = useRef(false)
   const arrive = (goal: 0 | 1) => {
     if (goal === 0) return onOpen?.()
     isShown.current = false
-    setPresent(false)
     onClose?.()
   }
   const moveTo = (goal: 0 | 1) => {
     'worklet'
-    const duration = isInFront ? DURATION : 0
+    const duration = isAnimated ? DURATION : 0
     position.set(
       withTiming(goal, { duration, easing: Easing.out(Easing.cubic) }, done => {
         if (done) scheduleOnRN(arrive, goal)
@@ -68,7 +64,14 @@ export function useSheetMotion({
     } else if (isShown.current) moveTo(1)
   }, [open])
 
+  const isFingerTaken = useSharedValue(false)
   const drag = Gesture.Pan()
+    .onTouchesDown((_, finger) => {
+      if (isFingerTaken.get()) finger.fail()
+    })
+    .onTouchesMove((_, finger) => {
+      if (isFingerTaken.get()) finger.fail() // where the sheet hears of a touch before the piece in it
+    })
     .enabled(gestureEnabled)
     .activeOffsetY(10)
     .failOffsetY(-10)
@@ -91,8 +94,8 @@ export function useSheetMotion({
 
   return {
     position,
-    present,
     drag,
+    isFingerTaken,
     close: () => moveTo(1),
     measure: ({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height),
   }

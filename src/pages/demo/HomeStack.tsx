@@ -12,6 +12,7 @@ import { IconGallery } from './IconGallery'
 import { ListGallery } from './ListGallery'
 import { OverlayGallery } from './OverlayGallery'
 import { SharingGallery } from './SharingGallery'
+import { SheetGallery } from './SheetGallery'
 import { SwipeGallery } from './SwipeGallery'
 import { TabGallery } from './TabGallery'
 
@@ -29,6 +30,7 @@ export function HomeStack() {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <OverlayGallery />
+      <SheetGallery />
       <FieldGallery />
       <DragGallery />
       <SwipeGallery />

@@ -1,4 +1,13 @@
-import type { BackButton } from './backButton.types'
+import { BackHandler } from 'react-native'
+import type { ConnectBackButton, OnBack } from './backButton.types'
 
 /** A phone's own leaves screens already. */
-export const connectBackButton: BackButton = () => {}
+export const connectBackButton: ConnectBackButton = () => {}
+
+export const onBack: OnBack = closeTop => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    closeTop()
+    return true
+  })
+  return () => subscription.remove()
+}

@@ -1,25 +1,77 @@
-import type { BackButton } from './backButton.types'
+import type { ConnectBackButton, OnBack } from './backButton.types'
 
-/** Each open screen gets an entry in the browser's history, so that its back button leaves the screen, not the app. */
-export const connectBackButton: BackButton = navigation => {
-  const openScreens = () => {
+/** Time for what was asked to close; some things refuse. */
+const CLOSING = 500
+
+const nothing = { closable: 0, closeTop: undefined as (() => void) | undefined }
+let layers = nothing
+let followIn = (_: number) => {}
+
+/**
+ * Each open screen and layer gets an entry in the browser's history, so that its back button leaves the screen or
+ * closes the layer, not the app. The entries are numbered and all alike: those that are left are used again.
+ */
+export const connectBackButton: ConnectBackButton = navigation => {
+  let current = 0
+  let last = 0
+  let isMoving = false
+  let timer: ReturnType<typeof setTimeout>
+  history.replaceState(0, '') // a page that was loaded again starts on the first screen
+
+  const countOpen = () => {
     const { index = 0, routes } = navigation.getRootState() ?? {}
     const isOtherTab = Boolean(routes?.[0]?.state?.index)
-    return index + Number(isOtherTab)
+    return index + Number(isOtherTab) + layers.closable
   }
 
-  let entries = 0
-  history.replaceState(null, '') // a page that was loaded again starts on the first screen
+  function follow() {
+    if (isMoving) return
+    const open = countOpen()
+    const nearest = Math.min(open, last)
+    if (nearest !== current) {
+      isMoving = true
+      history.go(nearest - current)
+      return
+    }
+    while (last < open) history.pushState(++last, '')
+    current = open
+  }
 
-  navigation.addListener('state', () => {
-    const screens = openScreens()
-    if (screens < entries) history.go(screens - entries)
-    while (entries < screens) history.pushState(++entries, '')
-    entries = screens
-  })
+  followIn = milliseconds => {
+    clearTimeout(timer)
+    timer = setTimeout(follow, milliseconds)
+  }
 
   window.addEventListener('popstate', ({ state }) => {
-    entries = Number(state)
-    if (entries < openScreens()) navigation.goBack()
+    current = Number(state)
+    last = Math.max(last, current)
+    if (isMoving) {
+      isMoving = false
+      return follow()
+    }
+    if (current < countOpen()) {
+      if (layers.closeTop) layers.closeTop()
+      else navigation.goBack()
+    }
+    followIn(CLOSING)
   })
+  navigation.addListener('state', follow)
+  followIn(0)
+}
+
+/** The Escape key does the same. */
+export const onBack: OnBack = (closeTop, closable) => {
+  const close = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && !event.isComposing) closeTop()
+  }
+  // on the way down: text fields keep their keys to themselves
+  document.addEventListener('keydown', close, true)
+  layers = { closable, closeTop }
+  followIn(0)
+
+  return () => {
+    document.removeEventListener('keydown', close, true)
+    layers = nothing
+    followIn(0)
+  }
 }

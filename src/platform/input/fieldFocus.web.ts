@@ -5,5 +5,6 @@ export const keepsFocus = { onMouseDown: (event: MouseEvent) => event.preventDef
 
 export function focusStaysIn(field: RefObject<View | null>, blur: object) {
   const { relatedTarget } = blur as FocusEvent
-  return relatedTarget !== null && (field.current as unknown as HTMLElement).contains(relatedTarget)
+  const element = field.current as HTMLElement | null // none when the field goes with its sheet
+  return Boolean(relatedTarget && element?.contains(relatedTarget))
 }

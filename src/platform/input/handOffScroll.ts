@@ -1,4 +1,4 @@
 import type { View } from 'react-native'
 
 /** Phones leave a drag that begins on a list to the list. */
-export const handOffScroll: ((sheet: View | null) => void) | undefined = undefined
+export const handOffScroll: ((around: View | null) => void) | undefined = undefined

@@ -1,26 +1,32 @@
 import type { View } from 'react-native'
 
-/** As the `ref` of a sheet: a finger that pulls a list down from its top moves the sheet that holds the list. */
-export function handOffScroll(sheet: View | null) {
-  const element = sheet as unknown as HTMLElement | null
-  let startedAt = 0
+/**
+ * As the `ref` of what lies around a sheet or dialog: a finger moves it where the list under the finger can't scroll
+ * any further. Else the browser would take the finger away, for a scroll that leads nowhere.
+ */
+export function handOffScroll(around: View | null) {
+  const element = around as unknown as HTMLElement | null
+  let start: Touch | undefined
   let list: Element | null = null
 
   element?.addEventListener(
     'touchstart',
     ({ target, touches }) => {
-      startedAt = touches[0]?.clientY ?? 0
+      start = touches[0]
       list = target as Element
       while (list && list !== element && !canScroll(list)) list = list.parentElement
+      if (list === element) list = null
     },
     { passive: true },
   )
   element?.addEventListener(
     'touchmove',
     event => {
-      const isPulled = (event.touches[0]?.clientY ?? 0) > startedAt
-      // else the browser would take the finger away from the sheet, for a scroll that leads nowhere
-      if (isPulled && list && list.scrollTop <= 0 && event.cancelable) event.preventDefault()
+      const now = event.touches[0]
+      if (!start || !now || !event.cancelable) return
+      const down = now.clientY - start.clientY
+      const isSideways = Math.abs(now.clientX - start.clientX) > Math.abs(down)
+      if (!isSideways && !(list && hasMore(list, down))) event.preventDefault()
     },
     { passive: false },
   )
@@ -28,3 +34,7 @@ export function handOffScroll(sheet: View | null) {
 
 const canScroll = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY)
+
+/** Whether a finger that moves down (or up, below 0) would bring up more of the list. */
+const hasMore = ({ scrollTop, scrollHeight, clientHeight }: Element, down: number) =>
+  down > 0 ? scrollTop > 0 : scrollTop + clientHeight < scrollHeight - 1

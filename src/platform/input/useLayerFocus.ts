@@ -1,4 +1,10 @@
+import { useLayoutEffect } from 'react'
+import { Keyboard } from 'react-native'
 import type { LayerFocus } from './useLayerFocus.types'
 
-/** Phones are told by the layer's own properties. */
-export function useLayerFocus(_: LayerFocus) {}
+/** Phones are told by the layer's own properties; only the keyboard stays up by itself. */
+export function useLayerFocus({ takesFocus }: LayerFocus) {
+  useLayoutEffect(() => {
+    if (takesFocus) Keyboard.dismiss()
+  }, [takesFocus])
+}

@@ -5,6 +5,15 @@ import type { LayerFocus } from './useLayerFocus.types'
 let trail: HTMLElement[] = []
 
 export function useLayerFocus({ layer, covered, hidden, takesFocus }: LayerFocus) {
+  // first, since a layer that can't be reached can't take the focus either
+  useLayoutEffect(() => {
+    const view = layer.current as unknown as HTMLElement
+    view.inert = covered
+    view.style.visibility = hidden ? 'hidden' : 'visible'
+    // a field that takes the focus while its sheet is still coming up must not scroll the layer
+    view.style.overflow = 'clip'
+  }, [layer, covered, hidden])
+
   useLayoutEffect(() => {
     if (!takesFocus) return
     const view = layer.current as unknown as HTMLElement
@@ -15,14 +24,6 @@ export function useLayerFocus({ layer, covered, hidden, takesFocus }: LayerFocus
       (view.querySelector<HTMLElement>('[aria-modal]') ?? view).focus({ preventScroll: true })
     return () => void requestAnimationFrame(giveFocusBack)
   }, [layer, takesFocus])
-
-  useLayoutEffect(() => {
-    const view = layer.current as unknown as HTMLElement
-    view.inert = covered
-    view.style.visibility = hidden ? 'hidden' : 'visible'
-    // a field that takes the focus while its sheet is still coming up must not scroll the layer
-    view.style.overflow = 'clip'
-  }, [layer, covered, hidden])
 }
 
 /** To the last element that can still be reached, unless something else has taken the focus meanwhile. */

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { KeyboardRoom } from '@/components/overlays/KeyboardRoom'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
-import { useKeyboardHeight } from '@/components/overlays/useKeyboardHeight'
 import { COLORS } from '@/core/look/styles'
 
 interface AccountPageProps {
@@ -28,17 +27,12 @@ export function AccountPage({ head, foot, children }: AccountPageProps) {
       >
         {children}
       </ScrollView>
+      {/* iOS scrolls the field in use above the keyboard by itself */}
       {Platform.OS === 'android' && <KeyboardRoom />}
       {foot}
       <LoadingToast />
     </View>
   )
-}
-
-/** iOS scrolls the field in use above the keyboard by itself. */
-function KeyboardRoom() {
-  const height = useKeyboardHeight()
-  return <Animated.View style={useAnimatedStyle(() => ({ height: height.get() }))} />
 }
 
 const styles = StyleSheet.create({

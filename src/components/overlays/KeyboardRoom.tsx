@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { Keyboard, type KeyboardEvent } from 'react-native'
-import { useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-/** How much of the screen the phone's keyboard takes; browsers make room by themselves. */
-export function useKeyboardHeight() {
+/** As high as the phone's keyboard is at the moment; browsers make room by themselves. */
+export function KeyboardRoom() {
   const height = useSharedValue(0)
 
   useEffect(() => {
@@ -19,8 +19,10 @@ export function useKeyboardHeight() {
     ]
     return () => {
       for (const subscription of subscriptions) subscription.remove()
+      height.set(0)
     }
   }, [height])
 
-  return height
+  const room = useAnimatedStyle(() => ({ height: height.get() }))
+  return <Animated.View style={room} />
 }

@@ -7,17 +7,18 @@ type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) 
 type Flag = (isUp: boolean) => Step
 
 /** How the state keeps a list. */
-export interface LoadedList<Answer> {
+export interface LoadedList<Answer, Place = never> {
   /** The field that holds it, such as `post/postList`; of several in one record each adds its key. */
   name: `${keyof RootState}/${string}`
-  store: (answer: Answer) => Step[]
+  /** With the place where a further page begins. */
+  store: (answer: Answer, place?: Place) => Step[]
   busy?: Flag
   busyMore?: Flag
   failed?: Flag
 }
 
 /** One that comes in pages. A place is a cursor, or the parameters of a numbered page. */
-export interface PagedList<Answer, Place = string> extends LoadedList<Answer> {
+export interface PagedList<Answer, Place = string> extends LoadedList<Answer, Place> {
   /** Where the list as it stands goes on, if it does. */
   next: (state: RootState) => Place | '' | false | undefined
   /** The list as it stands with a further page, for `store`. */
@@ -62,7 +63,7 @@ async function load<Answer>(
 
 /** Loads a list from its start. Whatever was still loading for it no longer counts. */
 export const loadList =
-  <Answer, Place = never>(list: LoadedList<Answer>, ask: Ask<Answer, Place>) =>
+  <Answer, Place = never>(list: LoadedList<Answer, Place>, ask: Ask<Answer, Place>) =>
   (dispatch: AppDispatch) => {
     const { name, busyMore, store } = list
     if (busyMore && running.has(name)) dispatch(busyMore(false))
@@ -84,6 +85,6 @@ export const loadMore =
     if (!ask || !place || running.has(name)) return
 
     // A list that was emptied meanwhile does not go on there.
-    const take = (page: Answer) => (next(getState()) === place ? store(join(getState(), page)) : [])
+    const take = (page: Answer) => (next(getState()) === place ? store(join(getState(), page), place) : [])
     await load(dispatch, { name, busy: busyMore }, () => ask(place), take)
   }

@@ -1,5 +1,6 @@
 import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
+import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setting } from '@/core/setting'
@@ -20,7 +21,7 @@ import {
 } from '@/store/editor'
 import { OFFLINEDESC, setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Id } from '@/types/common'
+import type { Id, Page } from '@/types/common'
 import type { Navigation } from '@/types/routes'
 import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
 import { RequestError } from '@/utils/RequestError'
@@ -32,24 +33,22 @@ import { saveEdits, withEdits } from './unsentEdits'
 /** The service refuses more pages. */
 const TOO_MANY = 3
 
-const whileListing = whileBusy(setFetchingMyTemplateOptions)
 const whileLoading = whileBusy(setFetchingMyTemplateDetail)
+
+const pageList: LoadedList<Page<BioTemplate>> = {
+  name: 'editor/myTemplateData',
+  busy: setFetchingMyTemplateOptions,
+  failed: setMyTemplateDataError,
+  store: pages => [
+    setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM[pages.data.length === 0 ? 'ALL' : 'MY']),
+    setMyTemplateData(pages),
+    setHavePublishTemplate(pages.data.some(page => page.status === 'Published')),
+  ],
+}
 
 /** Loads the creator's pages. */
 export const getMyTemplateData = createAppAsyncThunk('Editor/myTemplateData', (_: undefined, { dispatch }) =>
-  whileListing(dispatch, async () => {
-    try {
-      const pages = await loadPages()
-      const { ALL, MY } = TEMPLATE_LIST_POSITION_ENUM
-      dispatch(setTemplateListPosition(pages.data.length === 0 ? ALL : MY))
-      dispatch(setMyTemplateData(pages))
-      dispatch(setHavePublishTemplate(pages.data.some(page => page.status === 'Published')))
-      dispatch(setMyTemplateDataError(false))
-      return pages
-    } catch (error) {
-      if (!requestFailure(error).isCanceled) dispatch(setMyTemplateDataError(true))
-    }
-  }),
+  dispatch(loadList(pageList, loadPages)),
 )
 
 /** Loads a page, 0 for the one in use, and makes it the open one, unless the editor stands on another. */

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
   setBillSummaryData,
@@ -8,6 +9,7 @@ import {
   setRecent7DaysMetricsData,
 } from '@/store/home'
 import { createAppAsyncThunk } from '@/store/rootStore'
+import type { CreatorCenterItem } from '@/types/home'
 import { lessonList } from '@/utils/answers/lessons'
 import { metricsAnswer } from '@/utils/answers/metrics'
 import { billSummary } from '@/utils/answers/money'
@@ -30,17 +32,16 @@ export const getRecent7DaysMetricsUserCore = createAppAsyncThunk(
   },
 )
 
+const lessons: LoadedList<{ data: CreatorCenterItem[] }> = {
+  name: 'home/creatorCenterData',
+  busy: setFetchHomeDataFetching,
+  store: ({ data }) => [setCreatorCenterData(data)],
+}
+
 export const getCreatorCenterData = createAppAsyncThunk(
   'HomeSlice/getCreatorCenterData',
-  async (_: undefined, { dispatch }) => {
-    dispatch(setFetchHomeDataFetching(true))
-    try {
-      const lessons = await _get({ apiUrl: '/kelpa/v1/creator/center' }, lessonList)
-      dispatch(setCreatorCenterData(lessons.data))
-    } finally {
-      dispatch(setFetchHomeDataFetching(false))
-    }
-  },
+  (_: undefined, { dispatch }) =>
+    dispatch(loadList(lessons, () => _get({ apiUrl: '/kelpa/v1/creator/center' }, lessonList))),
 )
 
 /** The creator's earnings; Home also asks for what the last day brought. */

@@ -1,8 +1,9 @@
-import { type LoadedList, loadList } from '@/actions/loadList'
+import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
   setFetchingRetailersFloor,
   setFetchingRetailersList,
+  setFetchingRetailersListLoadMore,
   setRetailersFloor,
   setRetailersFloorDone,
   setRetailersFloorError,
@@ -12,30 +13,33 @@ import {
   setRetailersListHasMore,
   setSearchPageParams,
 } from '@/store/retailers'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
 import type { Retailer } from '@/types/product'
 import { retailerFloor } from '@/utils/answers/floors'
-import { pageOf } from '@/utils/answers/page'
+import { joinPages, pageOf } from '@/utils/answers/page'
 import { retailer } from '@/utils/answers/retailers'
 
-const FIRST_PAGE = { page: 1, count: 15 }
+const FIRST_PAGE: RootState['retailers']['searchPageParams'] = { page: 1, count: 15 }
 
-const retailersList: LoadedList<Page<Retailer>> = {
+const retailersList: PagedList<Page<Retailer>, typeof FIRST_PAGE> = {
   name: 'retailers/retailersList',
   busy: setFetchingRetailersList,
+  busyMore: setFetchingRetailersListLoadMore,
   failed: setRetailersListError,
-  store(retailers) {
+  store(retailers, { page } = FIRST_PAGE) {
     const { total = 0, count = 0 } = retailers.pagination ?? {}
-    const hasMore = count > 0 && total > count
+    const hasMore = total > page * count && count > 0
     return [
       setRetailersList(retailers),
       setRetailersListDone(true),
       setRetailersListHasMore(hasMore),
-      setSearchPageParams(hasMore ? { ...FIRST_PAGE, page: 2, hasMore } : FIRST_PAGE),
+      setSearchPageParams(hasMore ? { ...FIRST_PAGE, page: page + 1, hasMore } : FIRST_PAGE),
     ]
   },
+  next: ({ retailers }) => retailers.retailersListHasMore && retailers.searchPageParams,
+  join: ({ retailers }, page) => joinPages(retailers.retailersList, page),
 }
 
 /** Loads the first page of retailers. */
@@ -43,9 +47,16 @@ export const getRetailersList = createAppAsyncThunk(
   'Retailers/getRetailersList',
   (_: undefined, { dispatch, getState }) => {
     const { searchParams, searchRetailersListQuery } = getState().retailers
-    const data = { ...searchParams, query: searchRetailersListQuery, ...FIRST_PAGE }
-    return dispatch(loadList(retailersList, () => _get({ apiUrl: '/kelpa/v2/retailers', data }, pageOf(retailer))))
+    const search = { ...searchParams, query: searchRetailersListQuery }
+    const ask = (page = FIRST_PAGE) =>
+      _get({ apiUrl: '/kelpa/v2/retailers', data: { ...search, ...page } }, pageOf(retailer))
+    return dispatch(loadList(retailersList, ask))
   },
+)
+
+export const getRetailersListLoadMore = createAppAsyncThunk(
+  'Retailers/getRetailersListLoadMore',
+  (_: undefined, { dispatch }) => dispatch(loadMore(retailersList)),
 )
 
 const floors: LoadedList<Page<RetailerFloor>> = {

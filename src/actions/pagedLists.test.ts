@@ -1,0 +1,44 @@
+import { rootStore } from '@/store/rootStore'
+import { openAppOnServices } from './appOnServices.fake'
+import { getPostList, getPostListLoadMore } from './bio/post'
+import { getRetailersList, getRetailersListLoadMore } from './retailers/retailers'
+
+const { dispatch, getState } = rootStore
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+})
+afterEach(() => app.close())
+
+test('the shop is loaded page by page', async () => {
+  await dispatch(getPostList())
+  expect(getState().post).toMatchObject({ postListHasMore: true, postList: { data: { length: 10 } } })
+  while (getState().post.postListHasMore) await dispatch(getPostListLoadMore())
+
+  const entries = app.world.accounts['u-ana']?.feed.map(({ id }) => id)
+  expect(
+    getState()
+      .post.postList.data?.map(({ id }) => id)
+      .toSorted(),
+  ).toEqual(entries?.toSorted())
+  const query = { count: '10', isRetProduct: 'true', isSharePage: 'false' }
+  const [first, second] = await app.requests('/kelpa/v2/feeds')
+  expect(first?.query).toEqual(query)
+  expect(second?.query).toEqual({ ...query, cursor: expect.any(String) })
+})
+
+test('retailers are loaded page by page, and from the first one when they are asked for anew', async () => {
+  const [shop] = Object.values(app.world.retailers)
+  for (let number = 0; shop && number < 30; number++)
+    app.world.retailers[`r-${number}`] = { ...shop, id: `r-${number}` }
+  const all = Object.values(app.world.retailers).filter(({ method }) => method === 'Percentage')
+
+  await dispatch(getRetailersList())
+  while (getState().retailers.retailersListHasMore) await dispatch(getRetailersListLoadMore())
+  expect(getState().retailers.retailersList.data?.map(({ id }) => id)).toEqual(all.map(({ id }) => id))
+
+  await dispatch(getRetailersList())
+  expect(getState().retailers.retailersList.data).toHaveLength(15)
+})

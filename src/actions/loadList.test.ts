@@ -131,6 +131,15 @@ test.each<[string, (list: List) => Promise<unknown>, Partial<List['shown']>]>([
     { rows: ['a1', 'a2'], asked: ['a', 'b', 'a after 1'] },
   ],
   [
+    'goes on from the rows that the device kept, also when the first load fails',
+    async ({ load, more, shown }) => {
+      shown.next = '1'
+      await load('a').fail()
+      await more().answer('a2')
+    },
+    { rows: ['kept', 'a2'], asked: ['a', 'a after 1'] },
+  ],
+  [
     'keeps its rows when a further page fails, and can ask for it again',
     async ({ load, more }) => {
       await load('a').answer('a1', '1')

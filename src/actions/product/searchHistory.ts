@@ -1,3 +1,4 @@
+import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get, _post } from '@/core/client/client'
 import { setSearchHistory } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
@@ -7,12 +8,13 @@ const PATH = '/kelpa/v2/productsrecentsearches'
 
 const searches = recordOf({ queries: listOf(recordOf({ query: text, queryId: text })) })
 
-export const searchProductHistory = createAppAsyncThunk(
-  'Product/searchProductHistory',
-  async (_: undefined, { dispatch }) => {
-    const { queries } = await _get({ apiUrl: PATH, data: { count: 10 } }, searches)
-    dispatch(setSearchHistory(queries))
-  },
+const history: LoadedList<ReturnType<typeof searches>> = {
+  name: 'product/searchHistory',
+  store: ({ queries }) => [setSearchHistory(queries)],
+}
+
+export const searchProductHistory = createAppAsyncThunk('Product/searchProductHistory', (_: undefined, { dispatch }) =>
+  dispatch(loadList(history, () => _get({ apiUrl: PATH, data: { count: 10 } }, searches))),
 )
 
 /** Keeps a search with the account; without an argument the one that the product search holds. */

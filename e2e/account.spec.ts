@@ -262,6 +262,7 @@ test('PayPal is connected on its own pages, which may also refuse', async ({ app
   await button(page, 'OK').tap()
 
   await openPayPal()
+  await button(page, 'Cancel').tap({ trial: true }) // the screen has come to rest
   await page.frameLocator('iframe').getByText('Agree and connect').tap()
   await expect(button(page, 'Create my BIO')).toBeVisible()
   expect(world.records.accounts['u-new']?.user.withdrawalAccount).toBeTruthy()
@@ -271,6 +272,7 @@ test('Instagram is connected on its own pages, but not an account that somebody 
   await app.signIn('new@example.com')
   const connect = async (choice: string) => {
     await page.getByText('Connect', { exact: true }).first().tap()
+    await button(page, 'Cancel').tap({ trial: true }) // the screen has come to rest
     await page.frameLocator('iframe').getByText(choice, { exact: true }).tap()
   }
 

@@ -35,6 +35,22 @@ for (const [name, ...screens] of SCREENS) {
   })
 }
 
+test('two quick taps on "Back" leave one screen, and so do two presses of a key', async ({ app, page }) => {
+  const back = page.getByRole('button', { name: 'Back', exact: true })
+  const title = (name: string) => page.getByRole('heading', { name, exact: true })
+  await app.signIn('ana@example.com')
+  for (const screen of ['BioCollections', 'Earnings', 'FailedEarnings', 'Terms'] as const) await app.openScreen(screen)
+
+  await expect(title('Terms')).toBeVisible()
+  await back.dblclick()
+  await expect(title('Failed Earnings')).toBeVisible()
+
+  await back.tap({ trial: true }) // the slide is over
+  await back.press('Enter')
+  await page.keyboard.press('Enter')
+  await expect(title('My Earnings')).toBeVisible()
+})
+
 test("the tabs' headers lead to their searches and lists", async ({ app, page, world }) => {
   const open = (name: string) => page.getByRole('button', { name, exact: true }).tap()
   const field = page.getByRole('textbox', { name: 'Search' })

@@ -9,6 +9,7 @@ import { AppTabNavigator } from './AppTabNavigator'
 import { EditProductNav } from './header/EditProductNav'
 import { renderNav, renderTabNav } from './header/renderNav'
 import { routes, tabs } from './routes'
+import { SlideWatch, StillScreens } from './StillScreens'
 import { screenOptions } from './screenOptions'
 
 const Stack = createStackNavigator<Routes>()
@@ -19,7 +20,15 @@ export function RootNavigator() {
   return (
     <Stack.Navigator
       initialRouteName="TabNavigation"
-      screenLayout={guardScreen}
+      layout={({ state, children }) => (
+        <StillScreens front={state.routes[state.index]?.key ?? ''}>{children}</StillScreens>
+      )}
+      screenLayout={({ children }) => (
+        <>
+          {guardScreen({ children })}
+          <SlideWatch />
+        </>
+      )}
       screenOptions={{ cardStyle: styles.card, animation: 'default' }}
     >
       <Stack.Screen

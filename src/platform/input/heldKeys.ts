@@ -1,0 +1,2 @@
+/** Phones have none to hold back. */
+export const heldKeys = {}

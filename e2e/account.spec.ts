@@ -173,6 +173,24 @@ test('a login whose answers are slow or lost still ends with the account on Home
   await expect(page.getByText("Anna's shop👋")).toBeVisible()
 })
 
+test('a login that answers late leaves the creator where she is by then', async ({ app, page, world }) => {
+  await app.open()
+  await expect.poll(() => world.requests('/auth/login')).toHaveLength(1)
+  await button(page, 'Sign in').tap()
+  await world.fault({ path: '/auth/login', delayMs: 1500 })
+  await signIn(page, 'ana@example.com')
+  await expect.poll(() => world.requests('/auth/login')).toHaveLength(2)
+  await button(page, 'Close').tap()
+  await app.openScreen('Earnings')
+  await app.openScreen('FailedEarnings')
+
+  await expect
+    .poll(() => page.evaluate(() => window.kelpaTest.store.getState().userInfo.userInfoData.data))
+    .toBeTruthy()
+  await button(page, 'Back').tap()
+  await expect(page.getByRole('heading', { name: 'My Earnings' })).toBeVisible()
+})
+
 test('whoever signs in next finds nothing of the creator before', async ({ app, page }) => {
   await app.signIn('ana@example.com')
   await expect(page.getByText("Anna's shop👋")).toBeVisible()

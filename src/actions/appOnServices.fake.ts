@@ -3,6 +3,7 @@ import { endSession } from '@/actions/account/signOut'
 import { serverBad } from '@/actions/app/serverBad'
 import { connectClient } from '@/core/client/clientActions'
 import { initRequest } from '@/core/client/sessionToken'
+import { fromAnywhere } from '@/core/moveOn'
 import { restoreState } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { setAnonymousTokenInfo, setLoginStatus, setTokenInfo } from '@/store/userInfo'
@@ -46,7 +47,7 @@ export async function openAppOnServices() {
   return {
     world,
     visited,
-    navigation,
+    moveOn: fromAnywhere(navigation),
     close: () => server.close(),
     /** What the services were asked, in order of arrival. */
     async requests(path = '') {

@@ -21,10 +21,7 @@ const faulty = (): never => {
 }
 
 test.each([
-  [
-    'ends',
-    () => dispatch(setFirstName({ username: 'A', route: {}, navigation: { ...app.navigation, goBack: faulty } })),
-  ],
+  ['ends', () => dispatch(setFirstName({ username: 'A', route: {}, moveOn: faulty }))],
   ['is caught with the failures of', () => dispatch(getPaypalUrl({ setUrl: faulty }))],
 ])('a mistake of ours that %s an action is reported', async (_, act) => {
   await act()

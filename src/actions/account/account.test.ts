@@ -18,7 +18,7 @@ const { dispatch, getState } = rootStore
 test('a new name is shown everywhere', async () => {
   const onsuccess = jest.fn()
   const route = { params: { onsuccess } }
-  await dispatch(setFirstName({ username: 'Annie', isFirstUpdateName: true, navigation: app.navigation, route }))
+  await dispatch(setFirstName({ username: 'Annie', isFirstUpdateName: true, moveOn: app.moveOn, route }))
   expect(app.visited).toEqual(['back'])
   expect(onsuccess).toHaveBeenCalledWith(true)
   await dispatch(getUserInfoData())
@@ -29,13 +29,13 @@ test.each([9, '9'])('a page address that is taken (%p) goes back and says so', a
   const onerror = jest.fn()
   const body = { code, message: 'taken' }
   await app.fail({ path: '/kelpa/v2/userinfo/u-ana', method: 'PUT', status: 400, body })
-  await dispatch(setBioUrl({ alias: 'nina', navigation: app.navigation, route: { params: { onerror } } }))
+  await dispatch(setBioUrl({ alias: 'nina', moveOn: app.moveOn, route: { params: { onerror } } }))
   expect(app.visited).toEqual(['back'])
   expect(onerror).toHaveBeenCalledWith(expect.objectContaining({ code: 9, message: 'taken' }))
 })
 
 test('TikTok counts as connected only when its page says so', async () => {
-  const login = { code: 'c', data: '{}', navigation: app.navigation }
+  const login = { code: 'c', data: '{}', moveOn: app.moveOn }
   dispatch(setCurrentRouter('BioEdit'))
   await app.fail({ path: '/oauth/tiktok/callback', status: 200, body: 'sorry' })
   await dispatch(getTTAuth(login))

@@ -3,12 +3,12 @@ import { showMention } from '@/actions/app/mention'
 import { _get, _patch, _post, _put } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showRefusal } from '@/core/messages/showRefusal'
+import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import type { ErrorBody } from '@/types/common'
-import type { Navigation } from '@/types/routes'
 import { envelope } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { recordOf, text } from '@/utils/read'
@@ -21,18 +21,18 @@ interface NameChange {
   /** The new display name. */
   username: string
   isFirstUpdateName?: boolean
-  navigation: Navigation
+  moveOn: MoveOn
   route: { params?: { onsuccess?: (isFirstUpdateName?: boolean) => void } }
 }
 
 export const setFirstName = createAppAsyncThunk(
   'User/setfirstName',
-  async ({ username, isFirstUpdateName, navigation, route }: NameChange, { dispatch }) => {
+  async ({ username, isFirstUpdateName, moveOn, route }: NameChange, { dispatch }) => {
     void dispatch(showLoading(true))
     try {
       await _patch({ apiUrl: '/security/identity/user/default/firstName', value: username })
       void dispatch(getUserInfoData())
-      navigation.goBack()
+      moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(isFirstUpdateName)
     } finally {
       dispatch(setLoadingVisible(false))
@@ -42,25 +42,25 @@ export const setFirstName = createAppAsyncThunk(
 
 interface AddressChange {
   alias: string
-  navigation: Navigation
+  moveOn: MoveOn
   route: { params?: { onerror?: (refusal?: ErrorBody) => void } }
 }
 
 /** Chooses the name in the address of the creator's page. */
 export const setBioUrl = createAppAsyncThunk(
   'User/setBioUrl',
-  async ({ alias, navigation, route }: AddressChange, { dispatch, getState }) => {
+  async ({ alias, moveOn, route }: AddressChange, { dispatch, getState }) => {
     void dispatch(showLoading(true))
     try {
       const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
       const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
       if (!checkresponseCdoe(answer)) return
       void dispatch(getUserInfoData())
-      navigation.goBack()
+      moveOn(screen => screen.goBack())
     } catch (error) {
       const { code, body } = requestFailure(error)
       if (code !== ADDRESS_IS_TAKEN) return
-      navigation.goBack()
+      moveOn(screen => screen.goBack())
       route.params?.onerror?.(body)
     } finally {
       dispatch(setLoadingVisible(false))
@@ -71,7 +71,7 @@ export const setBioUrl = createAppAsyncThunk(
 /** Removes the account for good; nothing of it stays on the device. */
 export const deleteAccount = createAppAsyncThunk(
   'User/deleteAccount',
-  async ({ navigation }: { navigation: Navigation }, { dispatch, getState }) => {
+  async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
     void dispatch(showLoading(true))
     try {
       const { userInfo } = getState()
@@ -79,7 +79,7 @@ export const deleteAccount = createAppAsyncThunk(
       const answer = await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, envelope)
       if (!checkresponseCdoe(answer)) return
       signOut()
-      openTab(navigation, 'Home')
+      moveOn(screen => openTab(screen, 'Home'))
     } finally {
       dispatch(setLoadingVisible(false))
     }

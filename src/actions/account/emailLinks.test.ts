@@ -21,7 +21,7 @@ const { dispatch, getState } = rootStore
 /** A link that somebody finds in their mails and opens. */
 function openLink(kind: 'register' | 'resetPassword', state: 'valid' | 'expired' | 'used') {
   const { token = '' } = mailLink(app.world, kind, 'new@example.com', state)
-  const link = { token, redirectUri: `https://app.test/link?token=${token}`, navigation: app.navigation }
+  const link = { token, redirectUri: `https://app.test/link?token=${token}`, moveOn: app.moveOn }
   return { token, link, page: (type: number) => ['StatusPage', { type, token, redirectUri: link.redirectUri }] }
 }
 
@@ -61,16 +61,16 @@ test.each([
 
 test('a forgotten password is replaced through a mailed link', async () => {
   const field = { markWrong: jest.fn() }
-  const request = { emailRef: { current: field }, setEmailDone: jest.fn(), navigation: app.navigation }
+  const request = { emailRef: { current: field }, setEmailDone: jest.fn(), moveOn: app.moveOn }
   await dispatch(identifyEmail({ email: 'nobody@example.com', ...request }))
   expect(field.markWrong).toHaveBeenCalledWith('Invalid email.')
   await dispatch(identifyEmail({ email: 'new@example.com', ...request }))
   expect(app.visited.pop()).toEqual(['StatusPage', { type: 6 }])
 
   const token = app.world.mails[0]?.token ?? ''
-  await dispatch(checkResetPswToken({ token, redirectUri: '', navigation: app.navigation }))
+  await dispatch(checkResetPswToken({ token, redirectUri: '', moveOn: app.moveOn }))
   expect(app.visited.pop()).toEqual(['ResetPwd', { token }])
-  await dispatch(identifyPassword({ token, password: 'brand-new-1', navigation: app.navigation }))
+  await dispatch(identifyPassword({ token, password: 'brand-new-1', moveOn: app.moveOn }))
   expect(app.visited).toEqual(['back', ['StatusPage', expect.objectContaining({ type: 3, token })]])
   expect(app.world.accounts['u-new']?.password).toBe('brand-new-1')
 })
@@ -78,7 +78,7 @@ test('a forgotten password is replaced through a mailed link', async () => {
 test('a changed password needs the one in force', async () => {
   app.comeBackAs('u-ana')
   const onsuccess = jest.fn()
-  const change = { newPassword: 'brand-new-1', navigation: app.navigation, route: { params: { onsuccess } } }
+  const change = { newPassword: 'brand-new-1', moveOn: app.moveOn, route: { params: { onsuccess } } }
   await dispatch(setAccountPass({ ...change, password: 'wrong' }))
   expect(getState().mention).toMatchObject({ mentionText: 'Your current password is wrong.', mentionId: undefined })
   expect(app.visited).toEqual([])
@@ -90,15 +90,15 @@ test('a changed password needs the one in force', async () => {
 
 test('a password that cannot be encrypted is not sent in any form', async () => {
   jest.replaceProperty(process, 'env', { ...process.env, RSA_PUBLIC_KEY: '' })
-  const { navigation } = app
+  const { moveOn } = app
   const field = { current: null }
   const setErrorText = jest.fn()
   const password = 'abcd1234'
-  const form = { username: 'ana01', password, navigation }
+  const form = { username: 'ana01', password, moveOn }
   await dispatch(auth({ ...form, setErrorText, setPassword: jest.fn() }))
   await dispatch(registerAccount({ ...form, email: 'a@example.com', token: '', emailRef: field }))
-  await dispatch(identifyPassword({ token: '', password, navigation }))
-  await dispatch(setAccountPass({ password, newPassword: password, navigation, route: {} }))
+  await dispatch(identifyPassword({ token: '', password, moveOn }))
+  await dispatch(setAccountPass({ password, newPassword: password, moveOn, route: {} }))
 
   expect(await app.requests()).toEqual([])
   expect(setErrorText).toHaveBeenCalledWith('Invalid email or password.')

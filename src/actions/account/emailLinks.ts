@@ -4,6 +4,7 @@ import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showRefusal } from '@/core/messages/showRefusal'
+import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { setLoadingVisible } from '@/store/loading'
@@ -11,7 +12,6 @@ import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
-import type { Navigation } from '@/types/routes'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
 import { envelope, loginAnswer, plainTokens } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
@@ -25,7 +25,7 @@ interface EmailLink {
   token: string
   /** The link itself. */
   redirectUri: string
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 const linkCheck = recordOf({ code: text })
@@ -33,7 +33,7 @@ const linkCheck = recordOf({ code: text })
 /** Finishes a sign-up from the link in the e-mail and signs the new account in. */
 export const checkSignupEmailparams = createAppAsyncThunk(
   'User/checkSignupEmailparams',
-  async ({ token, client_id, redirectUri, navigation }: EmailLink & { client_id: string }, { dispatch }) => {
+  async ({ token, client_id, redirectUri, moveOn }: EmailLink & { client_id: string }, { dispatch }) => {
     try {
       const { code } = await _get({ apiUrl: '/verify-email', auth: true, data: { token, client_id } }, linkCheck)
       const exchange = {
@@ -45,13 +45,17 @@ export const checkSignupEmailparams = createAppAsyncThunk(
       const tokens = await _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens)
       if (!tokens.access_token) return
       dispatch(setSignInJumpTo('Home'))
-      void startSession(dispatch, tokens, navigation)
+      void startSession(dispatch, tokens, moveOn)
     } catch (error) {
       const failure = requestFailure(error)
       if (failure.code === LINK_EXPIRED) {
-        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE, token, redirectUri })
+        moveOn(screen =>
+          screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE, token, redirectUri }),
+        )
       } else if (failure.code === LINK_USED) {
-        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri })
+        moveOn(screen =>
+          screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri }),
+        )
       } else {
         showRefusal(failure, 'Internal service error')
       }
@@ -68,14 +72,14 @@ const MAIL_SENT: { [Kind in LOGIN_STATUS_PAGE]?: LOGIN_STATUS_PAGE } = {
 /** Asks for a new e-mail in place of one whose link is of no use any more. */
 export const reSendEmail = createAppAsyncThunk(
   'User/reSendEmail',
-  async ({ token, redirectUri, type, navigation }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) => {
+  async ({ token, redirectUri, type, moveOn }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
       // Not through the client: only the referring link tells the service which mail to send.
       const headers = guardedHeaders({ Referer: redirectUri })
       await axios.post(`${setting('OAUTH_BASE_URL')}/resend-email`, { token }, { headers, timeout: 60_000 })
       const sent = MAIL_SENT[type]
-      if (sent) navigation.navigate('StatusPage', { type: sent })
+      if (sent) moveOn(screen => screen.navigate('StatusPage', { type: sent }))
     } catch (error) {
       showRefusal(requestFailure(error))
     } finally {
@@ -88,13 +92,13 @@ interface ResetRequest {
   email: string
   emailRef: FormFieldRef
   setEmailDone: (flag: boolean) => void
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Has a link sent with which a forgotten password can be replaced. */
 export const identifyEmail = createAppAsyncThunk(
   'User/identifyEmail',
-  async ({ email, emailRef, setEmailDone, navigation }: ResetRequest, { dispatch }) => {
+  async ({ email, emailRef, setEmailDone, moveOn }: ResetRequest, { dispatch }) => {
     function refuse(text: string) {
       emailRef.current?.markWrong(text)
       setEmailDone(false)
@@ -106,7 +110,7 @@ export const identifyEmail = createAppAsyncThunk(
       const redirectURI = `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`
       const answer = await _post({ apiUrl: '/auth/forget-password', auth: true, email, redirectURI }, envelope)
       if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
-      navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS })
+      moveOn(screen => screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS }))
     } catch (error) {
       const { isCanceled, text } = requestFailure(error)
       if (!isCanceled) refuse(text)
@@ -119,14 +123,16 @@ export const identifyEmail = createAppAsyncThunk(
 /** Opens the screen for a new password when the mailed link is still good. */
 export const checkResetPswToken = createAppAsyncThunk(
   'User/checkResetPswToken',
-  async ({ token, redirectUri, navigation }: EmailLink) => {
+  async ({ token, redirectUri, moveOn }: EmailLink) => {
     try {
       await _get({ apiUrl: '/auth/check-email-token', auth: true, data: { token } })
-      navigation.navigate('ResetPwd', { token })
+      moveOn(screen => screen.navigate('ResetPwd', { token }))
     } catch (error) {
       const failure = requestFailure(error)
       if (failure.code === LINK_EXPIRED || failure.code === LINK_USED) {
-        navigation.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri })
+        moveOn(screen =>
+          screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri }),
+        )
       } else {
         showRefusal(failure, 'Internal service error')
       }
@@ -138,13 +144,13 @@ interface NewPassword {
   /** Of the mailed link. */
   token: string
   password: string
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Sets the password that replaces a forgotten one. */
 export const identifyPassword = createAppAsyncThunk(
   'User/identifyPassword',
-  async ({ token, password, navigation }: NewPassword, { dispatch }) => {
+  async ({ token, password, moveOn }: NewPassword, { dispatch }) => {
     const encrypted = encryptPassword(password)
     if (!encrypted) return
 
@@ -153,9 +159,10 @@ export const identifyPassword = createAppAsyncThunk(
       const apiUrl = '/auth/reset-password'
       const result = await _post({ apiUrl, auth: true, password: encrypted, token }, loginAnswer)
       if (!checkresponseCdoe(result)) return
-      navigation.goBack()
-      const type = LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS
-      navigation.navigate('StatusPage', { type, token, result })
+      moveOn(screen => {
+        screen.goBack()
+        screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS, token, result })
+      })
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -1,11 +1,11 @@
 import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
 import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { _get } from '@/core/client/client'
+import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
-import type { Navigation } from '@/types/routes'
 import { userRecord } from '@/utils/answers/account'
 
 /** Loads the user's record. */
@@ -18,29 +18,29 @@ export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async
 /** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */
 export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
   'User/getUserInfoDataAndMyTemplateData',
-  async ({ navigation }: { navigation?: Navigation } = {}, { dispatch, getState }) => {
+  async ({ moveOn }: { moveOn?: MoveOn } = {}, { dispatch, getState }) => {
     await dispatch(getUserInfoData()).unwrap()
     void dispatch(getMyTemplateData())
     void dispatch(getMyTemplateDetail({ id: 0 }))
     void dispatch(sendUnsentEdits())
     void dispatch(loginCallBack())
-    if (!navigation) return
-
-    const { signInJumpTo } = getState().userInfo
-    dispatch(setSignInJumpTo(''))
-    if (signInJumpTo === 'Home') openTab(navigation, 'Home')
-    else if (signInJumpTo === 'MySaved') {
-      openTab(navigation, 'Product')
-      navigation.navigate('MySaved')
-    } else navigation.goBack()
+    moveOn?.(screen => {
+      const { signInJumpTo } = getState().userInfo
+      dispatch(setSignInJumpTo(''))
+      if (signInJumpTo === 'Home') openTab(screen, 'Home')
+      else if (signInJumpTo === 'MySaved') {
+        openTab(screen, 'Product')
+        screen.navigate('MySaved')
+      } else screen.goBack()
+    })
   },
 )
 
 /** Signs in an account with the tokens it was just given; done when its data is there, or has failed to come. */
-export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, navigation: Navigation) {
+export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, moveOn: MoveOn) {
   dispatch(setTokenInfo(tokens))
   dispatch(setLoginStatus(LOGIN_STATUS.USERNAME_SIGN_IN))
-  return dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+  return dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
 }
 
 type ReadyAction = (dispatch: AppDispatch, getState: () => RootState, extra: undefined) => unknown

@@ -4,10 +4,10 @@ import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
+import type { MoveOn } from '@/core/moveOn'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
-import type { Navigation } from '@/types/routes'
 import { envelope } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 
@@ -17,14 +17,14 @@ interface PasswordChange {
   /** The one in force. */
   password: string
   newPassword: string
-  navigation: Navigation
+  moveOn: MoveOn
   route: { params?: { onsuccess?: (status: number) => void } }
 }
 
 /** Changes the password of the signed-in account. */
 export const setAccountPass = createAppAsyncThunk(
   'User/setPass',
-  async ({ password, newPassword, navigation, route }: PasswordChange, { dispatch, getState }) => {
+  async ({ password, newPassword, moveOn, route }: PasswordChange, { dispatch, getState }) => {
     const current = encryptPassword(password)
     const next = encryptPassword(newPassword)
     if (!current || !next) return
@@ -34,7 +34,7 @@ export const setAccountPass = createAppAsyncThunk(
       const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
       const answer = await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, envelope)
       if (!checkresponseCdoe(answer)) return
-      navigation.goBack()
+      moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(200)
     } catch (error) {
       const { code, body } = requestFailure(error)

@@ -24,7 +24,7 @@ async function signIn(username: string, password = 'abcd1234') {
   const setPassword = (text: string) => {
     form.password = text
   }
-  await dispatch(auth({ username, password, setErrorText, setPassword, navigation: app.navigation }))
+  await dispatch(auth({ username, password, setErrorText, setPassword, moveOn: app.moveOn }))
   return form
 }
 
@@ -95,7 +95,7 @@ describe('signing in', () => {
     ['apple-new', [['AppleLog', { accountId: 'u-apple-new' }]]],
     ['apple-known', ['Home']],
   ])('with Apple asks a new creator for a name: %s', async (authorizationCode, visited) => {
-    await dispatch(appleLogAuth({ authorizationCode, navigation: app.navigation }))
+    await dispatch(appleLogAuth({ authorizationCode, moveOn: app.moveOn }))
     await waitFor(() => expect(app.visited).toEqual(visited))
     expect(userInfo().loginStatus).toBe('APPLE_SIGN_IN')
   })

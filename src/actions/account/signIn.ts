@@ -5,6 +5,7 @@ import { guestLogin } from '@/core/client/guestLogin'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
+import type { MoveOn } from '@/core/moveOn'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { setLoadingVisible } from '@/store/loading'
@@ -18,7 +19,6 @@ import {
   setTokenInfo,
 } from '@/store/userInfo'
 import type { LoginAnswer, TokenRecord } from '@/types/account'
-import type { Navigation } from '@/types/routes'
 import { ERROR_SIGNIN } from '@/utils/accountTexts'
 import { envelope, tokenRecord, userRecord } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
@@ -42,7 +42,7 @@ interface PasswordLogin {
   password: string
   setErrorText: (text: string) => void
   setPassword: (text: string) => void
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin, { dispatch }) => {
@@ -61,7 +61,7 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     if (!tokens) return refuse()
 
     login.setErrorText('')
-    await welcome(dispatch, tokens, login.navigation)
+    await welcome(dispatch, tokens, login.moveOn)
   } catch (error) {
     if (!requestFailure(error).isCanceled) refuse()
   } finally {
@@ -69,28 +69,28 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
   }
 })
 
-function welcome(dispatch: AppDispatch, tokens: TokenRecord, navigation: Navigation) {
+function welcome(dispatch: AppDispatch, tokens: TokenRecord, moveOn: MoveOn) {
   AFLogEvent('af_login', { userId: tokens.user_id })
   fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
-  return startSession(dispatch, tokens, navigation)
+  return startSession(dispatch, tokens, moveOn)
 }
 
 interface ResetLogin {
   /** What the service answered to the new password. */
   result?: LoginAnswer
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Signs in whoever has just replaced a forgotten password; false when the answer brought no login. */
 export const signInAfterReset = createAppAsyncThunk(
   'User/signInAfterReset',
-  async ({ result, navigation }: ResetLogin, { dispatch }) => {
+  async ({ result, moveOn }: ResetLogin, { dispatch }) => {
     const tokens = tokenRecord(result)
     if (!tokens) return false
     dispatch(setLoadingVisible(true))
     dispatch(setSignInJumpTo('Home'))
     dispatch(setAnonymousTokenInfo(tokens))
-    await welcome(dispatch, tokens, navigation)
+    await welcome(dispatch, tokens, moveOn)
     dispatch(setLoadingVisible(false))
     return true
   },
@@ -98,7 +98,7 @@ export const signInAfterReset = createAppAsyncThunk(
 
 interface AppleLogin {
   authorizationCode: string
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Finishes Sign in with Apple; whoever comes for the first time chooses a user name next. */
@@ -116,7 +116,7 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (logi
       dispatch(setSignInJumpTo('Home'))
       await dispatch(getUserInfoDataAndMyTemplateData(login))
     } else {
-      login.navigation.navigate('AppleLog', { accountId: tokens.user_id })
+      login.moveOn(screen => screen.navigate('AppleLog', { accountId: tokens.user_id }))
     }
   } catch (error) {
     showAppleFailure(error)
@@ -140,14 +140,14 @@ function showAppleFailure(error: unknown) {
 /** Gives a new Apple account its user name. */
 export const editUserInfo = createAppAsyncThunk(
   'User/editUserInfo',
-  async ({ username, navigation }: { username: string; navigation: Navigation }, { dispatch, getState }) => {
+  async ({ username, moveOn }: { username: string; moveOn: MoveOn }, { dispatch, getState }) => {
     dispatch(setLoadingVisible(true))
     try {
       const userInfo = { accountId: accountId(getState().userInfo), username }
       const answer = await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, envelope)
       if (!checkresponseCdoe(answer)) return
       dispatch(setSignInJumpTo('Home'))
-      await dispatch(getUserInfoDataAndMyTemplateData({ navigation }))
+      await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
     } catch (error) {
       showRefusal(requestFailure(error))
     } finally {

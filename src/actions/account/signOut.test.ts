@@ -87,7 +87,7 @@ test('an edit that the services refused together with the session is there after
 test('a removed account is signed out for good, and the app opens Home', async () => {
   leaveTraces()
   dispatch(setTokenInfo({ ...getState().userInfo.tokenInfoData, user_id: undefined }))
-  await dispatch(deleteAccount({ navigation: app.navigation }))
+  await dispatch(deleteAccount({ moveOn: app.moveOn }))
 
   const [removal] = await app.requests('/accounts/remove')
   expect(removal?.body).toMatchObject({ id: 'u-ana' })
@@ -97,7 +97,7 @@ test('a removed account is signed out for good, and the app opens Home', async (
 
 test('an account that could not be removed stays signed in', async () => {
   await app.fail({ path: '/accounts/remove', status: 400 })
-  await dispatch(deleteAccount({ navigation: app.navigation }))
+  await dispatch(deleteAccount({ moveOn: app.moveOn }))
   expect(app.visited).toEqual([])
   expect(getState().userInfo).toMatchObject({
     loginStatus: 'USERNAME_SIGN_IN',

@@ -13,16 +13,16 @@ afterEach(() => app.close())
 const { dispatch, getState } = rootStore
 
 test('a visitor becomes a creator with a mailed code, a free name and a password', async () => {
-  const { navigation } = app
+  const { moveOn } = app
   const email = 'mia@example.com'
-  await dispatch(sendEmailCode({ email, navigation }))
+  await dispatch(sendEmailCode({ email, moveOn }))
   expect(app.visited.pop()).toEqual(['VerificationCode', { email }])
   expect(getState().sendCode.signUpcodeTimeStamp).toBeGreaterThan(0)
 
   const setErrordes = jest.fn()
-  await dispatch(verifyCode({ email, code: '000000', navigation, setErrordes }))
+  await dispatch(verifyCode({ email, code: '000000', moveOn, setErrordes }))
   expect(setErrordes).toHaveBeenLastCalledWith('Invalid code')
-  await dispatch(verifyCode({ email, code: '123456', navigation, setErrordes }))
+  await dispatch(verifyCode({ email, code: '123456', moveOn, setErrordes }))
   const [page, proof] = app.visited.pop() as [string, { token: string }]
   expect(page).toBe('CreatAccount')
 
@@ -33,7 +33,7 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
   expect(await isFree('mia')).toBeUndefined()
 
   const name = { markWrong: jest.fn() }
-  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: { current: name }, navigation }
+  const account = { email, password: 's3cret-pass', token: proof.token, emailRef: { current: name }, moveOn }
   await dispatch(registerAccount({ ...account, username: 'ana01' }))
   expect(name.markWrong).toHaveBeenCalledTimes(1)
   await dispatch(registerAccount({ ...account, username: 'mia' }))
@@ -48,7 +48,7 @@ test('an address with an account is sent to sign in', async () => {
   const field = { markWrong: jest.fn() }
   const setBtnSignin = jest.fn()
   await dispatch(
-    sendEmailCode({ email: 'ana@example.com', emailRef: { current: field }, setBtnSignin, navigation: app.navigation }),
+    sendEmailCode({ email: 'ana@example.com', emailRef: { current: field }, setBtnSignin, moveOn: app.moveOn }),
   )
   expect(field.markWrong).toHaveBeenCalledWith('You prevlously signed up for KELPA.')
   expect(setBtnSignin).toHaveBeenCalledWith(true)

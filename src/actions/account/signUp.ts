@@ -5,6 +5,7 @@ import { encryptPassword } from '@/core/client/encryptPassword'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
+import type { MoveOn } from '@/core/moveOn'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { setLoadingVisible } from '@/store/loading'
@@ -12,7 +13,6 @@ import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
-import type { Navigation } from '@/types/routes'
 import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
 import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
@@ -27,7 +27,7 @@ const CODE_OPTIONS = { auth: true, sendType: 'Email', operationType: 'Register' 
 interface CodeRequest {
   email: string
   emailRef?: FormFieldRef
-  navigation?: Navigation
+  moveOn?: MoveOn
   /** Turns the screen's button into "Sign in". */
   setBtnSignin?: (flag: boolean) => void
 }
@@ -35,13 +35,13 @@ interface CodeRequest {
 /** Has a six-digit code sent to the e-mail address. */
 export const sendEmailCode = createAppAsyncThunk(
   'User/sendEmailCode',
-  async ({ email, emailRef, navigation, setBtnSignin }: CodeRequest, { dispatch }) => {
+  async ({ email, emailRef, moveOn, setBtnSignin }: CodeRequest, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
       const { meta } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/send-code', to: email }, envelope)
       const { code, message } = meta
       if (code === 0) {
-        navigation?.navigate('VerificationCode', { email })
+        moveOn?.(screen => screen.navigate('VerificationCode', { email }))
       } else {
         emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
         setBtnSignin?.(true)
@@ -58,7 +58,7 @@ export const sendEmailCode = createAppAsyncThunk(
 interface CodeCheck {
   email: string
   code: string
-  navigation: Navigation
+  moveOn: MoveOn
   setErrordes: (text: string) => void
 }
 
@@ -67,13 +67,13 @@ const codeCheck = envelopeOf(recordOf({ token: text }))
 /** Has the code checked; false when no verdict came. */
 export const verifyCode = createAppAsyncThunk(
   'User/verifyCode',
-  async ({ email, code, navigation, setErrordes }: CodeCheck, { dispatch }) => {
+  async ({ email, code, moveOn, setErrordes }: CodeCheck, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
       const { meta, data } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/verify-code', to: email, code }, codeCheck)
       const isRight = meta.code === 0
       setErrordes(isRight ? '' : 'Invalid code')
-      if (isRight) navigation.navigate('CreatAccount', { token: data.token, email })
+      if (isRight) moveOn(screen => screen.navigate('CreatAccount', { token: data.token, email }))
       return true
     } catch (error) {
       showRefusal(requestFailure(error))
@@ -106,12 +106,12 @@ interface NewAccount {
   token: string
   /** The field under which a refused name is explained. */
   emailRef: FormFieldRef
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 export const registerAccount = createAppAsyncThunk(
   'User/registerAccount',
-  async ({ username, email, password, token, emailRef, navigation }: NewAccount, { dispatch }) => {
+  async ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) => {
     dispatch(setLoadingVisible(true))
     try {
       const encrypted = encryptPassword(password)
@@ -124,7 +124,7 @@ export const registerAccount = createAppAsyncThunk(
       AFLogEvent('af_complete_registration', { userId: tokens.user_id })
       fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
       dispatch(setSignInJumpTo('Home'))
-      await startSession(dispatch, tokens, navigation)
+      await startSession(dispatch, tokens, moveOn)
     } catch (error) {
       const { isCanceled, code, text } = requestFailure(error)
       if (isCanceled) return

@@ -2,11 +2,11 @@ import { StackActions } from '@react-navigation/native'
 import { _get } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
+import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
-import type { Navigation } from '@/types/routes'
 import { getUserInfoData } from './session'
 
 /** What the services answer when another account of ours holds the connection. */
@@ -30,13 +30,13 @@ interface InstagramLogin {
   type: string
   /** The screen that asked for the login. */
   navigateName?: string
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Connects the Instagram account whose login page has just answered with a code. */
 export const getAuth = createAppAsyncThunk(
   'User/getAuth',
-  async ({ navigation, ...login }: InstagramLogin, { dispatch, getState }) => {
+  async ({ moveOn, ...login }: InstagramLogin, { dispatch, getState }) => {
     dispatch(setAuthError(''))
     dispatch(setFetchingAuth(true))
     try {
@@ -45,9 +45,9 @@ export const getAuth = createAppAsyncThunk(
       const user = getState().userInfo.userInfoData.data
       dispatch(setIGInfoData({ userId: user?.id, userName: user?.name }))
       void dispatch(getUserInfoData())
-      if (['', 'Account', 'Data'].includes(login.navigateName ?? '')) return navigation.goBack()
+      if (['', 'Account', 'Data'].includes(login.navigateName ?? '')) return moveOn(screen => screen.goBack())
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.IG))
-      navigation.dispatch(StackActions.replace('CollectPicture'))
+      moveOn(screen => screen.dispatch(StackActions.replace('CollectPicture')))
     } catch (error) {
       if (requestFailure(error).status === IS_TAKEN) {
         trackPageExposure(dispatch, {
@@ -55,7 +55,11 @@ export const getAuth = createAppAsyncThunk(
           spmCurr: 'vavorudi.bioedit.alert',
           eventData: eventDataOf(IG_CONNECTTION_FAILED),
         })
-        showNoCancelModal({ ...IG_CONNECTTION_FAILED, okText: 'OK', onOk: () => navigation.goBack() })
+        showNoCancelModal({
+          ...IG_CONNECTTION_FAILED,
+          okText: 'OK',
+          onOk: () => moveOn(screen => screen.goBack()),
+        })
       }
       dispatch(setAuthError('error'))
     } finally {
@@ -68,13 +72,13 @@ interface TikTokLogin {
   code: string
   /** JSON text with the app's name, the user and the address to return to. */
   data: string
-  navigation: Navigation
+  moveOn: MoveOn
 }
 
 /** Connects the TikTok account that the phone has just logged in to. */
 export const getTTAuth = createAppAsyncThunk(
   'User/getTTAuth',
-  async ({ code, data, navigation }: TikTokLogin, { dispatch, getState }) => {
+  async ({ code, data, moveOn }: TikTokLogin, { dispatch, getState }) => {
     dispatch(setFetchingAuth(true))
     try {
       const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
@@ -83,7 +87,7 @@ export const getTTAuth = createAppAsyncThunk(
       void dispatch(getUserInfoData())
       if (getState().router.currentRouter !== 'BioEdit') return
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.TT))
-      navigation.navigate('CollectPicture')
+      moveOn(screen => screen.navigate('CollectPicture'))
     } catch (error) {
       if (requestFailure(error).status !== IS_TAKEN) return
       trackPageExposure(dispatch, {

@@ -2,12 +2,12 @@ import { showLoading } from '@/actions/app/loading'
 import { _get, _post } from '@/core/client/client'
 import { writeRemoteStorage } from '@/core/client/remoteStorage'
 import { showAlert } from '@/core/messages/showAlert'
+import type { MoveOn } from '@/core/moveOn'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { setLoadingVisible } from '@/store/loading'
 import { setIGAutoSaveOriginStatus } from '@/store/post'
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
-import type { Navigation } from '@/types/routes'
 import { remoteStorageEntry } from '@/utils/answers/account'
 import { buildIGItem, buildTTItem } from '@/utils/importedPost'
 import { listOf, recordOf, text } from '@/utils/read'
@@ -20,7 +20,7 @@ const madePosts = recordOf({ data: listOf(recordOf({ id: text })) })
 /** Makes posts of the ticked media. */
 export const addIGPostToMasnory = createAppAsyncThunk(
   'Post/addIGPostToMasnory',
-  async ({ navigation }: { navigation: Navigation }, { dispatch, getState }) => {
+  async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
     const state = getState()
     if (state.post.IGPostItemCheckedCount === 0) return
     void dispatch(showLoading(true))
@@ -41,7 +41,7 @@ export const addIGPostToMasnory = createAppAsyncThunk(
         buttonOptions: [{ text: 'Confirm' }],
       })
       void dispatch(getPostList())
-      navigation.goBack()
+      moveOn(screen => screen.goBack())
     } finally {
       dispatch(setLoadingVisible(false))
     }

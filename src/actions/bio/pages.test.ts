@@ -1,4 +1,5 @@
 import { _get } from '@/core/client/client'
+import { fromAnywhere } from '@/core/moveOn'
 import { cleanMyTemplateData, cleanMyTemplateDetail, setEditorPage } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
@@ -46,7 +47,8 @@ describe('the list of pages', () => {
 
 describe('creating', () => {
   const navigation = { navigate: jest.fn() }
-  const create = () => dispatch(saveTemplate({ moduleName: 'Module6', index: 2, navigation }))
+  const create = () =>
+    dispatch(saveTemplate({ moduleName: 'Module6', index: 2, moveOn: fromAnywhere(navigation as never) }))
 
   test('opens the editor on the new page', async () => {
     const service = pageService(storedPage('1'))

@@ -3,6 +3,7 @@ import { showMention } from '@/actions/app/mention'
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
+import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { trackClick } from '@/core/tracking/track'
@@ -22,7 +23,6 @@ import {
 import { OFFLINEDESC, setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
-import type { Navigation } from '@/types/routes'
 import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
 import { RequestError } from '@/utils/RequestError'
 import { hostDefaultPictures } from '@/utils/template/defaultPictures'
@@ -68,13 +68,13 @@ interface Creation {
   moduleName: 'Module3' | 'Module6' | 'Module7'
   /** Its place in the picker, from 0. */
   index: number
-  navigation: Pick<Navigation, 'navigate'>
+  moveOn: MoveOn
 }
 
 /** Creates a page from a built-in template and opens the editor on it. */
 export const saveTemplate = createAppAsyncThunk(
   'Editor/saveTemplate',
-  async ({ moduleName, index, navigation }: Creation, { dispatch, getState }) => {
+  async ({ moduleName, index, moveOn }: Creation, { dispatch, getState }) => {
     const { fetchingSaveMyTemplateDetail, fetchingCreateMyTemplateDetail } = getState().editor
     if (fetchingSaveMyTemplateDetail || fetchingCreateMyTemplateDetail) return
 
@@ -94,14 +94,16 @@ export const saveTemplate = createAppAsyncThunk(
       if (!page) throw new RequestError('The service answered without the new page')
       reportToPartners('create_tpl', page)
       dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))
-      dispatch(setEditorPage({ id: page.id, state: 'open' }))
       void dispatch(getMyTemplateData())
       trackClick(dispatch, {
         eventName: 'all_tpl_click',
         spmCurr: `vavorudi.bioi.all_tpl.${index + 1}`,
         eventData: { template_id: moduleName, bio_template_id: page.id, pos: index + 1 },
       })
-      navigation.navigate('BioEdit', { from: 'create' })
+      moveOn(screen => {
+        dispatch(setEditorPage({ id: page.id, state: 'open' }))
+        screen.navigate('BioEdit', { from: 'create' })
+      })
     } catch (error) {
       if (requestFailure(error).code === TOO_MANY) {
         void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed' }))

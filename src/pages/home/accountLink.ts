@@ -1,6 +1,7 @@
 import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/emailLinks'
 import { logOut } from '@/actions/account/logOut'
 import { showAlert } from '@/core/messages/showAlert'
+import { fromAnywhere } from '@/core/moveOn'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -18,10 +19,10 @@ function mailedAddress(link: string) {
 }
 
 /** Finishes a sign-up. */
-export function checkRegister(link: string, navigation: RootNavigation) {
+export function checkRegister(link: string, root: RootNavigation) {
   const address = mailedAddress(link)
   if (!address) return
-  asNobody(() => void dispatch(checkSignupEmailparams({ ...address, navigation })), {
+  asNobody(() => void dispatch(checkSignupEmailparams({ ...address, moveOn: fromAnywhere(root) })), {
     title: 'You’ve signed in to another account',
     desc: 'To continue signing up, you need to log out from the current account.',
     eventName: 'sign_up_popup',
@@ -30,11 +31,11 @@ export function checkRegister(link: string, navigation: RootNavigation) {
 }
 
 /** Starts a password reset. */
-export function checkResetPassWord(link: string, navigation: RootNavigation) {
+export function checkResetPassWord(link: string, root: RootNavigation) {
   const address = mailedAddress(link)
   if (!address) return
   const { token, redirectUri } = address
-  asNobody(() => void dispatch(checkResetPswToken({ token, redirectUri, navigation })), {
+  asNobody(() => void dispatch(checkResetPswToken({ token, redirectUri, moveOn: fromAnywhere(root) })), {
     title: 'You’ve signed in to an account',
     desc: 'To continue with the Reset-password progress, you need to log out from the current account.',
     eventName: 'reset_password_popup',

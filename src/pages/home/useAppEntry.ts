@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Platform } from 'react-native'
 import { getTTAuth } from '@/actions/account/socialLogin'
 import { postPushInfoTrackMobileBatch, setPushInfoTrackPendingAsync } from '@/actions/tracking/trackPush'
+import { fromAnywhere } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { AFInit } from '@/core/tracking/analytics'
 import type { PushTap } from '@/platform/system/appBridge.types'
@@ -71,5 +72,5 @@ function connectTikTok(root: RootNavigation, code: string) {
     userId: rootStore.getState().userInfo.userInfoData.data?.id,
     type: 'Tiktok',
   })
-  void dispatch(getTTAuth({ code, data, navigation: root }))
+  void dispatch(getTTAuth({ code, data, moveOn: fromAnywhere(root) }))
 }

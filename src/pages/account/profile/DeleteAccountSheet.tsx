@@ -6,6 +6,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Dialog } from '@/components/overlays/Dialog'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { fromAnywhere } from '@/core/moveOn'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { SourceType } from '@/types/money'
@@ -26,7 +27,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       eventData: { username },
     })
     onClose()
-    void dispatch(deleteAccount({ navigation }))
+    void dispatch(deleteAccount({ moveOn: fromAnywhere(navigation) }))
   }
 
   return (

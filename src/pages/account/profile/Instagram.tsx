@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { getAuth } from '@/actions/account/socialLogin'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
@@ -9,7 +10,8 @@ import { setAuthError } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 
 /** Connects the creator's Instagram account, on Instagram's own pages. */
-export function Instagram({ navigation, route }: ScreenProps<'Instagram'>) {
+export function Instagram({ route }: ScreenProps<'Instagram'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const userId = useAppSelector(state => state.userInfo.userInfoData.data?.id)
   const hasFailed = useAppSelector(state => Boolean(state.userInfo.authError))
@@ -26,9 +28,7 @@ export function Instagram({ navigation, route }: ScreenProps<'Instagram'>) {
     if (!code || code === sentCode.current) return
     sentCode.current = code
     const { navigateName } = route.params ?? {}
-    void dispatch(
-      getAuth({ app: 'duvizizovov', code, redirectUri, userId, type: 'Instagram', navigateName, navigation }),
-    )
+    void dispatch(getAuth({ app: 'duvizizovov', code, redirectUri, userId, type: 'Instagram', navigateName, moveOn }))
   }
 
   const tryAgain = () => {

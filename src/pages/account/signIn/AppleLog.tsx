@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { editUserInfo } from '@/actions/account/signIn'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
-import type { ScreenProps } from '@/types/routes'
 import { TITLE_APPLE_SIGNUP } from '@/utils/accountTexts'
 import { AccountPage } from './AccountPage'
 import { HeadView } from './HeadView'
@@ -13,14 +13,15 @@ import { TitleView } from './TitleView'
 import { UserNameFormView } from './UserNameFormView'
 
 /** Whoever signs in with Apple for the first time chooses a user name here. */
-export function AppleLog({ navigation }: ScreenProps<'AppleLog'>) {
+export function AppleLog() {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const [username, setUsername] = useState('')
 
   const save = () => {
     if (!username) return
     trackClick(dispatch, { eventName: 'continue_btn', spmCurr: 'vavorudi.sua.send_btn' })
-    void dispatch(editUserInfo({ username, navigation }))
+    void dispatch(editUserInfo({ username, moveOn }))
   }
 
   return (

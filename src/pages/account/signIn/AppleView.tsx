@@ -1,8 +1,8 @@
 import { faApple } from '@fortawesome/free-brands-svg-icons/faApple'
-import { useNavigation } from '@react-navigation/native'
 import { Platform, StyleSheet, Text, View } from 'react-native'
 import { appleLogAuth } from '@/actions/account/signIn'
 import { Icon } from '@/components/pictures/Icon'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -11,13 +11,13 @@ import { useAppDispatch } from '@/store/rootStore'
 
 /** The other way to sign in, on iOS. */
 export function AppleView() {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   if (Platform.OS !== 'ios') return null
 
   const signIn = ({ authorizationCode }: { authorizationCode: string }) => {
     trackClick(dispatch, { eventName: 'apple_sign', spmCurr: 'vavorudi.si.apple_sign' })
-    void dispatch(appleLogAuth({ authorizationCode, navigation }))
+    void dispatch(appleLogAuth({ authorizationCode, moveOn }))
   }
 
   return (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { registerAccount } from '@/actions/account/signUp'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
@@ -14,7 +15,8 @@ import { PassWordFormView } from './PassWordFormView'
 import { UserNameFormView } from './UserNameFormView'
 
 /** The last step of a sign-up. */
-export function CreatAccount({ navigation, route }: ScreenProps<'CreatAccount'>) {
+export function CreatAccount({ route }: ScreenProps<'CreatAccount'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const { email = '', token = '' } = route.params ?? {}
   const nameField = useRef<FormItemHandle>(null)
@@ -27,7 +29,7 @@ export function CreatAccount({ navigation, route }: ScreenProps<'CreatAccount'>)
     if (!isComplete) return
     Keyboard.dismiss()
     trackClick(dispatch, { eventName: 'sign_up', spmCurr: 'vavorudi.su.sign_up_btn' })
-    void dispatch(registerAccount({ username, password, email, token, emailRef: nameField, navigation }))
+    void dispatch(registerAccount({ username, password, email, token, emailRef: nameField, moveOn }))
   }
 
   return (

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { identifyEmail } from '@/actions/account/emailLinks'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
-import type { ScreenProps } from '@/types/routes'
 import { checkEmail } from '@/utils/accountChecks'
 import { TITLE_RESETPASS } from '@/utils/accountTexts'
 import { AccountPage } from './AccountPage'
@@ -14,7 +14,8 @@ import { MainButton } from './MainButton'
 import { TitleView } from './TitleView'
 
 /** Has a link mailed with which a forgotten password can be replaced. */
-export function ResetEmail({ navigation }: ScreenProps<'ResetEmail'>) {
+export function ResetEmail() {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const emailRef = useRef<FormItemHandle>(null)
   const [email, setEmail] = useState('')
@@ -30,7 +31,7 @@ export function ResetEmail({ navigation }: ScreenProps<'ResetEmail'>) {
     if (!emailDone) return
     Keyboard.dismiss()
     trackClick(dispatch, { eventName: 'reset_password_send', spmCurr: 'vavorudi.rp.rp_btn' })
-    void dispatch(identifyEmail({ email, emailRef, setEmailDone, navigation }))
+    void dispatch(identifyEmail({ email, emailRef, setEmailDone, moveOn }))
   }
 
   return (

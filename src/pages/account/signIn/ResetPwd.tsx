@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { identifyPassword } from '@/actions/account/emailLinks'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { TITLE_RESETPASS } from '@/utils/accountTexts'
@@ -11,7 +12,8 @@ import { PassWordFormView } from './PassWordFormView'
 import { TitleView } from './TitleView'
 
 /** Sets a new password for whoever came by a mailed link. */
-export function ResetPwd({ navigation, route }: ScreenProps<'ResetPwd'>) {
+export function ResetPwd({ route }: ScreenProps<'ResetPwd'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const { token = '' } = route.params ?? {}
   const [password, setPassword] = useState('')
@@ -19,7 +21,7 @@ export function ResetPwd({ navigation, route }: ScreenProps<'ResetPwd'>) {
   const reset = () => {
     if (!password) return
     Keyboard.dismiss()
-    void dispatch(identifyPassword({ token, password, navigation }))
+    void dispatch(identifyPassword({ token, password, moveOn }))
   }
 
   return (

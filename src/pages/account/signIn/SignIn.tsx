@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, Text } from 'react-native'
 import { auth } from '@/actions/account/signIn'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -27,6 +28,7 @@ import { OtherWay } from './OtherWay'
 import { TitleView } from './TitleView'
 
 export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const passwordField = useRef<FormItemHandle>(null)
   const [email, setEmail] = useState('')
@@ -57,7 +59,7 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
       return
     }
     trackClick(dispatch, { eventName: 'sign_in', spmCurr: 'vavorudi.si.singnin' })
-    void dispatch(auth({ username: email, password, navigation, setPassword, setErrorText }))
+    void dispatch(auth({ username: email, password, moveOn, setPassword, setErrorText }))
   }
 
   const resetPassword = () => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { sendEmailCode } from '@/actions/account/signUp'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -21,6 +22,7 @@ import { useKeyboardShown } from './useKeyboardShown'
 
 /** The first step of a sign-up: an e-mail address, to which a code is sent. */
 export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const isKeyboardShown = useKeyboardShown()
   const emailRef = useRef<FormItemHandle>(null)
@@ -30,7 +32,7 @@ export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
   const isFine = checkEmail(email).success
 
   const goVerificationCode = () => {
-    if (isFine) void dispatch(sendEmailCode({ email, emailRef, navigation, setBtnSignin }))
+    if (isFine) void dispatch(sendEmailCode({ email, emailRef, moveOn, setBtnSignin }))
   }
 
   const goSignIn = () => navigation.popTo('SignIn')

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { reSendEmail } from '@/actions/account/emailLinks'
 import { signInAfterReset } from '@/actions/account/signIn'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick, trackPageLoad } from '@/core/tracking/track'
@@ -15,6 +16,7 @@ import { TitleView } from './TitleView'
 
 /** Tells where a mailed link or a mail stands, and offers the next step. */
 export function StatusPage({ navigation, route }: ScreenProps<'StatusPage'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const { type, token = '', redirectUri = '', result } = route.params ?? {}
   const page = type === undefined ? undefined : linkStatusPages[type]
@@ -27,10 +29,10 @@ export function StatusPage({ navigation, route }: ScreenProps<'StatusPage'>) {
 
   const goSignIn = () => navigation.popTo('SignIn')
 
-  const resend = () => dispatch(reSendEmail({ token, redirectUri, type, navigation }))
+  const resend = () => dispatch(reSendEmail({ token, redirectUri, type, moveOn }))
 
   const signIn = async () => {
-    const isSignedIn = await dispatch(signInAfterReset({ result, navigation })).unwrap()
+    const isSignedIn = await dispatch(signInAfterReset({ result, moveOn })).unwrap()
     if (!isSignedIn) goSignIn()
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { sendEmailCode, verifyCode } from '@/actions/account/signUp'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { FieldError } from '@/pages/account/FieldError'
@@ -17,7 +18,8 @@ import { VerificationCodeInput } from './VerificationCodeInput'
 const EMPTY = ['', '', '', '', '', '']
 
 /** The second step of a sign-up: the code from the e-mail. */
-export function VerificationCode({ navigation, route }: ScreenProps<'VerificationCode'>) {
+export function VerificationCode({ route }: ScreenProps<'VerificationCode'>) {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const { email = '' } = route.params ?? {}
   const [code, setCode] = useState(EMPTY)
@@ -33,7 +35,7 @@ export function VerificationCode({ navigation, route }: ScreenProps<'Verificatio
   const onVerifyCode = async () => {
     if (!canVerify) return
     setWasSent(true)
-    const wasJudged = await dispatch(verifyCode({ email, code: code.join(''), navigation, setErrordes })).unwrap()
+    const wasJudged = await dispatch(verifyCode({ email, code: code.join(''), moveOn, setErrordes })).unwrap()
     if (!wasJudged) setWasSent(false)
   }
 

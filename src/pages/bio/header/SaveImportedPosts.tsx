@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { addIGPostToMasnory, saveIGAutoSaveStatus } from '@/actions/bio/importPosts'
 import { HeaderAction } from '@/components/header/HeaderAction'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { trackClick } from '@/core/tracking/track'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 
@@ -13,13 +13,13 @@ function canSave({ post }: RootState) {
 }
 
 export function SaveImportedPosts() {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
 
   const save = () => {
     trackClick(dispatch, { eventName: 'save_click', spmCurr: 'vavorudi.sp.save_btn' })
     void dispatch(saveIGAutoSaveStatus())
-    void dispatch(addIGPostToMasnory({ navigation }))
+    void dispatch(addIGPostToMasnory({ moveOn }))
   }
 
   return <HeaderAction title="Save" disabled={!useAppSelector(canSave)} onPress={save} />

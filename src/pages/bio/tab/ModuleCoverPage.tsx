@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { saveTemplate } from '@/actions/bio/pages'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { Pager, type PagerHandle } from '@/components/tabs/Pager'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
@@ -18,6 +19,7 @@ import { templateDefaultCovers } from './templateDefaultCovers'
 export function ModuleCoverPage() {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const isGuest = useAppSelector(state => !isSignedIn(state.userInfo.loginStatus))
   const isCreating = useAppSelector(state => state.editor.fetchingCreateMyTemplateDetail)
   const shownIndex = useAppSelector(state => state.editor.expoSwiperIndex)
@@ -66,7 +68,7 @@ export function ModuleCoverPage() {
       navigation.navigate('SignIn')
       return
     }
-    void dispatch(saveTemplate({ moduleName, navigation, index }))
+    void dispatch(saveTemplate({ moduleName, moveOn, index }))
     dispatch(setSkeletonModuleType(moduleName.toLowerCase() as TemplateStyle))
   }
 

@@ -86,7 +86,7 @@ test('a visitor becomes a creator, forgets the password and gets a new one', asy
 
 test('a name counts as free only while it stands in the field', async ({ app, page, world }) => {
   await app.open()
-  await openLink(page, 'https://app.test/open?source=email&routerName=CreatAccount')
+  await app.openScreen('CreatAccount')
   await field(page, 'Password').fill('first123')
   await field(page, 'Confirm Password').fill('first123')
 

@@ -53,3 +53,12 @@ export function getFirstRouter(link: string) {
   const path = routePath(link)
   return path.indexOf('/') > 0 ? path.slice(0, path.indexOf('/')) : path
 }
+
+/** Nothing where the text can't be decoded. */
+export function decoded(text: LinkParams[string], decode = decodeURIComponent) {
+  try {
+    return typeof text === 'string' ? decode(text) : undefined
+  } catch {
+    return undefined
+  }
+}

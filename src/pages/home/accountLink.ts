@@ -6,7 +6,7 @@ import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
-import { decoded } from './openPage'
+import { decoded } from '@/utils/appLink'
 
 const { dispatch } = rootStore
 

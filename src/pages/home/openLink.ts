@@ -3,8 +3,8 @@ import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { reSetRetailersFloor } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
 import type { RootNavigation } from '@/types/routes'
-import { getFirstRouter, getParams, getRouter } from '@/utils/appLink'
-import { decoded, openPage, openScreen } from './openPage'
+import { decoded, getFirstRouter, getParams, getRouter } from '@/utils/appLink'
+import { openPage, openScreen } from './openPage'
 
 /** Opens what a path such as "ProductSecond/Sale/act1" names; other paths open nothing. */
 export function openPath(root: RootNavigation, [page, title, activityId]: string[]) {

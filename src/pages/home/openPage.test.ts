@@ -1,25 +1,33 @@
 import { openPage } from './openPage'
 
-const opened = (name: string, params: Parameters<typeof openPage>[2]) => {
+const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
   const dispatch = jest.fn()
-  const routeNames = ['TabNavigation', 'StatusPage', 'WebViewScreen', 'Retailers']
+  const routeNames = ['StatusPage', 'WebViewScreen', 'BootcampDetail', 'BootcampList', 'ProfileName', 'SignIn']
   openPage({ dispatch, getState: () => ({ routeNames }) } as never, name, params)
-  return dispatch.mock.calls[0]?.[0].payload
+  const { name: screen, params: told } = dispatch.mock.calls[0]?.[0].payload ?? {}
+  return screen === 'TabNavigation' ? told.screen : told ? [screen, told] : screen
 }
 
-test('a link cannot bring a login or run code', () => {
-  expect(opened('StatusPage', { type: '3', result: { auth: { accessToken: 'x' } } })).toEqual({
-    name: 'StatusPage',
-    params: { type: '3' },
-  })
-  expect(opened('WebViewScreen', { uri: 'javascript:alert(1)', title: 'A' })).toEqual({
-    name: 'WebViewScreen',
-    params: { title: 'A' },
-  })
-  expect(opened('WebViewScreen', { uri: 'https%3A%2F%2Fkelpa.test%2Fnews' })).toEqual({
-    name: 'WebViewScreen',
-    params: { uri: 'https://kelpa.test/news' },
-  })
+test.each([
+  ['StatusPage', { type: '3', result: { auth: { accessToken: 'x' } } }, ['StatusPage', { type: 3 }]],
+  ['ProfileName', { onsuccess: 'x' }, 'ProfileName'],
+  ['WebViewScreen', { uri: 'javascript:alert(1)', title: 'A' }, 'Home'],
+  [
+    'WebViewScreen',
+    { uri: 'https%3A%2F%2Fkelpa.test%2Fnews', title: { a: 'b' } },
+    ['WebViewScreen', { uri: 'https://kelpa.test/news' }],
+  ],
+])('a link to "%s" hands over only what is safe and fits: %j', (name, params, target) => {
+  expect(opened(name, params)).toEqual(target)
+})
+
+test.each([
+  ['StatusPage', undefined, 'SignIn'],
+  ['StatusPage', { type: '99' }, 'SignIn'],
+  ['StatusPage', { type: { a: '3' } }, 'SignIn'],
+  ['BootcampDetail', { id: {} }, 'BootcampList'],
+])('"%s" with %j leads to where its way begins', (name, params, beginning) => {
+  expect(opened(name, params)).toBe(beginning)
 })
 
 test.each(['Nowhere', '', 'constructor'])('the unknown name "%s" opens nothing', name => {

@@ -1,0 +1,67 @@
+import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
+import type { RouteName, Routes, TabRoutes } from '@/types/routes'
+import { decoded, type LinkParams } from './appLink'
+
+type Screens = Omit<Routes, 'TabNavigation'> & TabRoutes
+type Told<Params> = { [Field in keyof Params]?: (value: LinkParams[string]) => Params[Field] | undefined }
+
+const text = (value: LinkParams[string]) => (typeof value === 'string' && value ? value : undefined)
+
+/** Anybody can write a link: no address in it may run code. */
+const webAddress = (value: LinkParams[string]) => {
+  const address = decoded(value)
+  return address && /^https?:\/\//i.test(address) ? address : undefined
+}
+
+const statusPage = (value: LinkParams[string]): LOGIN_STATUS_PAGE | undefined => {
+  const type = Number(text(value))
+  return type in LOGIN_STATUS_PAGE ? type : undefined
+}
+
+/** What a link or push may tell each screen that takes parameters. Logins and callbacks never come that way. */
+const TOLD: {
+  [Name in keyof Screens as [Screens[Name]] extends [undefined] ? never : Name]: Told<NonNullable<Screens[Name]>>
+} = {
+  Data: { paramsTab: text },
+  BioEdit: { id: text },
+  ProfileName: {},
+  ProfilePaypal: { fromPageName: text },
+  Instagram: { navigateName: text },
+  ProfileBioUrl: {},
+  ProfilePwd: {},
+  WebViewScreen: { uri: webAddress, title: text },
+  PreviewPdf: { url: webAddress, title: text },
+  ResetPwd: { token: text },
+  AppleLog: { accountId: text },
+  StatusPage: { type: statusPage, token: text, redirectUri: text },
+  VerificationCode: { email: text },
+  CreatAccount: { email: text, token: text },
+  PaymentDetail: { from: text },
+  ProductSecond: { title: text, activityId: text },
+  ProductSecondH5: { title: text, uri: webAddress },
+  ProductBuyNow: { name: text },
+  BootcampDetail: { id: text },
+}
+
+/** Screens that have nothing to show without one of their parameters, and where to begin instead. */
+const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyof Screens] } = {
+  WebViewScreen: ['uri', 'Home'],
+  PreviewPdf: ['url', 'Home'],
+  ResetPwd: ['token', 'ResetEmail'],
+  StatusPage: ['type', 'SignIn'],
+  VerificationCode: ['email', 'SignUp'],
+  CreatAccount: ['token', 'SignUp'],
+  ProductSecondH5: ['uri', 'Product'],
+  BootcampDetail: ['id', 'BootcampList'],
+}
+
+/** Where a link to a screen leads, with as much of its parameters as the screen there can use. */
+export function linkTarget(name: string, params: LinkParams = {}): { name: string; params?: object } {
+  const readers = Object.entries(TOLD[name as keyof typeof TOLD] ?? {})
+  const told = Object.fromEntries(
+    readers.map(([field, read]) => [field, read(params[field])]).filter(([, value]) => value !== undefined),
+  )
+  const [needed, beginning] = BEGINNINGS[name as RouteName] ?? []
+  if (needed && beginning && !(needed in told)) return { name: beginning }
+  return { name, params: Object.keys(told).length ? told : undefined }
+}

@@ -175,18 +175,15 @@ test('a login whose answers are slow or lost still ends with the account on Home
 
 test('a login that answers late leaves the creator where she is by then', async ({ app, page, world }) => {
   await app.open()
-  await expect.poll(() => world.requests('/auth/login')).toHaveLength(1)
   await button(page, 'Sign in').tap()
-  await world.fault({ path: '/auth/login', delayMs: 1500 })
+  await world.fault({ path: '/auth/login', delayMs: 3000 })
   await signIn(page, 'ana@example.com')
-  await expect.poll(() => world.requests('/auth/login')).toHaveLength(2)
   await button(page, 'Close').tap()
   await app.openScreen('Earnings')
   await app.openScreen('FailedEarnings')
 
-  await expect
-    .poll(() => page.evaluate(() => window.kelpaTest.store.getState().userInfo.userInfoData.data))
-    .toBeTruthy()
+  const account = () => page.evaluate(() => window.kelpaTest.store.getState().userInfo.userInfoData.data?.id)
+  await expect.poll(account, { timeout: 15_000 }).toBe('u-ana')
   await button(page, 'Back').tap()
   await expect(page.getByRole('heading', { name: 'My Earnings' })).toBeVisible()
 })

@@ -10,11 +10,9 @@ import { COLORS } from '@/core/look/styles'
 import { connectBackButton } from '@/platform/input/backButton'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
-import { whenIdle } from '@/utils/whenIdle'
 import { NewVersionModal } from './NewVersionModal'
 import { navigation } from './navigation'
 import { RootNavigator } from './RootNavigator'
-import { trackRouteChange } from './trackRouteChange'
 
 // In browsers too: screens that are out of sight take no focus.
 enableScreens()
@@ -34,12 +32,9 @@ export function AppNavigator() {
   }
 
   const followRoute = () => {
-    const left = currentRoute.current
-    const entered = readRoute()
-    currentRoute.current = entered
-    dispatch(setPrevRoute(left))
-    dispatch(setCurrentRouter(entered))
-    whenIdle(() => dispatch(trackRouteChange(left, entered)))
+    dispatch(setPrevRoute(currentRoute.current))
+    currentRoute.current = readRoute()
+    dispatch(setCurrentRouter(currentRoute.current))
   }
 
   return (

@@ -8,6 +8,7 @@ import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
 import { EditProductNav } from './header/EditProductNav'
 import { renderNav, renderTabNav } from './header/renderNav'
+import { RouteTracker } from './RouteTracker'
 import { routes, tabs } from './routes'
 import { SlideWatch, StillScreens } from './StillScreens'
 import { screenOptions } from './screenOptions'
@@ -21,7 +22,10 @@ export function RootNavigator() {
     <Stack.Navigator
       initialRouteName="TabNavigation"
       layout={({ state, children }) => (
-        <StillScreens front={state.routes[state.index]?.key ?? ''}>{children}</StillScreens>
+        <StillScreens front={state.routes[state.index]?.key ?? ''}>
+          <RouteTracker state={state} />
+          {children}
+        </StillScreens>
       )}
       screenLayout={({ children }) => (
         <>

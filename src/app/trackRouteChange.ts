@@ -7,14 +7,14 @@ import { trackConstants } from './trackConstants'
 
 /** Reports the page left, the page entered and, between two tabs, the switch. */
 export const trackRouteChange =
-  (left: string, entered: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (left: string, entered: string, leftWith?: object) => (dispatch: AppDispatch, getState: () => RootState) => {
     if (left === entered) return
     const state = getState()
     dispatch(setLocallastpvid(state.trackUtil.localpvid))
     dispatch(setLocalpvid(randomString()))
 
-    const stay = trackConstants[trackedName(left, state)]?.stayOnEvent
-    if (stay) trackStay(dispatch, stay)
+    const { stayOnEvent, stayData } = trackConstants[trackedName(left, state)] ?? {}
+    if (stayOnEvent) trackStay(dispatch, { ...stayOnEvent, eventData: stayData?.(leftWith) })
     const pageView = trackConstants[trackedName(entered, state)]?.pageEvent
     if (pageView) trackPageLoad(dispatch, pageView)
     const tabSwitch = tabSwitchEvent(left, entered, state)

@@ -4,6 +4,8 @@ import type { TrackEvent } from '@/types/tracking'
 export interface PageEvents {
   pageEvent?: TrackEvent
   stayOnEvent?: TrackEvent
+  /** What the stay tells besides, from the parameters that the page was opened with. */
+  stayData?: (params: object | undefined) => object
 }
 
 /** The service knows the names by their spellings. */

@@ -7,7 +7,7 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { trackPageExposure, trackStay } from '@/core/tracking/track'
+import { trackPageExposure } from '@/core/tracking/track'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
@@ -29,9 +29,11 @@ export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
   const [opened, setOpened] = useState<string>()
 
   useEffect(() => {
-    const lesson = { spmCurr: 'vavorudi.kelpabootcamp.bcdetail', eventData: { bootcamp_id: id } }
-    trackPageExposure(dispatch, { eventName: 'bcdetail_bc_expo', ...lesson })
-    return () => trackStay(dispatch, { eventName: 'bounce_bcdetail', ...lesson })
+    trackPageExposure(dispatch, {
+      eventName: 'bcdetail_bc_expo',
+      spmCurr: 'vavorudi.kelpabootcamp.bcdetail',
+      eventData: { bootcamp_id: id },
+    })
   }, [dispatch, id])
 
   if (!pages.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />

@@ -19,6 +19,9 @@ export const bootcampRoutes: RouteList<BootcampRoutes> = {
   BootcampDetail: {
     component: lazyScreen(() => import('./BootcampDetail').then(m => m.BootcampDetail)),
     header: { title: 'KELPA Bootcamp' },
-    events: pageEvents('kelpabootcamp.bcdetail', 'bcdetail_pv'),
+    events: {
+      ...pageEvents('kelpabootcamp.bcdetail', 'bcdetail_pv', 'bounce_bcdetail'),
+      stayData: (lesson: BootcampRoutes['BootcampDetail']) => ({ bootcamp_id: lesson?.id }),
+    },
   },
 }

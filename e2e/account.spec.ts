@@ -175,10 +175,10 @@ test('a login whose answers are slow or lost still ends with the account on Home
 
 test('a login that answers late leaves the creator where she is by then', async ({ app, page, world }) => {
   await app.open()
+  await expect.poll(() => world.requests('/auth/login')).toHaveLength(1) // the guest's
   await button(page, 'Sign in').tap()
   await world.fault({ path: '/auth/login', delayMs: 3000 })
   await signIn(page, 'ana@example.com')
-  await button(page, 'Close').tap()
   await app.openScreen('Earnings')
   await app.openScreen('FailedEarnings')
 

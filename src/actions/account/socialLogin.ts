@@ -61,7 +61,7 @@ export const getAuth = createAppAsyncThunk(
           onOk: () => moveOn(screen => screen.goBack()),
         })
       }
-      dispatch(setAuthError('error'))
+      moveOn(() => dispatch(setAuthError('error')))
     } finally {
       dispatch(setFetchingAuth(false))
     }

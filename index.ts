@@ -9,9 +9,10 @@ import { connectClient } from '@/core/client/clientActions'
 import { setting } from '@/core/setting'
 import { withCrashReports } from '@/platform/system/crash'
 import { restartAfterFatalErrors } from '@/platform/system/fatalErrors'
+import { appCrashed } from '@/store/startWatch'
 
 // Before the crash reports, which pass an error on to whoever listened first.
-restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ')
+restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ', appCrashed)
 
 connectClient({ serverBad, endSession })
 void startUp()

@@ -21,6 +21,32 @@ for (const [kind, state] of Object.entries(savedStates)) {
   })
 }
 
+test('an app that breaks twice right after its start begins anew, still signed in', async ({ app, page }) => {
+  app.expectError(/broken/)
+  page.on('dialog', dialog => dialog.accept())
+  await app.signIn('ana@example.com')
+  const search = () => page.evaluate(() => window.kelpaTest.store.getState().product.searchProductListQuery)
+  await page.evaluate(() =>
+    window.kelpaTest.store.dispatch({ type: 'Product/setSearchProductListQuery', payload: 'dress' }),
+  )
+  await app.reload()
+  await app.reload()
+
+  for (const kept of ['dress', 'dress', '']) {
+    expect(await search()).toBe(kept)
+    const restart = page.waitForEvent('load')
+    await page.evaluate(() => {
+      document.getElementById('root')?.replaceChildren()
+      setTimeout(() => {
+        throw new Error('broken')
+      })
+    })
+    await restart
+    await expect(page.getByText('BIO', { exact: true })).toBeVisible()
+  }
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden()
+})
+
 test("the browser's back button leaves screen by screen", async ({ app, page }) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true })
   await app.open()

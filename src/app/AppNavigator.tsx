@@ -10,6 +10,7 @@ import { COLORS } from '@/core/look/styles'
 import { connectBackButton } from '@/platform/input/backButton'
 import { useAppDispatch } from '@/store/rootStore'
 import { setCurrentRouter, setPrevRoute } from '@/store/router'
+import { firstScreenDrawn } from '@/store/startWatch'
 import { NewVersionModal } from './NewVersionModal'
 import { navigation } from './navigation'
 import { RootNavigator } from './RootNavigator'
@@ -26,6 +27,7 @@ export function AppNavigator() {
   const readRoute = () => navigation.getCurrentRoute()?.name ?? ''
 
   const start = () => {
+    firstScreenDrawn()
     currentRoute.current = readRoute()
     dispatch(setCurrentRouter(currentRoute.current))
     if (navigation.current) connectBackButton(navigation.current)

@@ -1,7 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { crashMark } from '@/platform/storage/crashMark'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { protectedStore } from '@/platform/storage/protectedStore'
 import { setCurrentPassword } from './account'
+import { setSearchFocus } from './home'
 import { setMentionText } from './mention'
 import { createPersistor } from './persistence'
 import { setPostList } from './post'
@@ -30,6 +32,7 @@ async function start() {
   })
   const persistor = createPersistor(store)
   await persistor.restored
+  crashMark.write(0)
   return { store, persistor }
 }
 
@@ -136,4 +139,22 @@ test('what the device refuses keeps nothing else from it, and is written later',
     userInfo: { tokenInfoData: { access_token: 'secret-token' } },
     post: { postList: { data: [] } },
   })
+})
+
+test('after two crashed starts only the session and the unsent edits are taken from the device', async () => {
+  const first = await start()
+  first.store.dispatch(setCurrentRouter('Earnings'))
+  first.store.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+  first.store.dispatch(setTokenInfo({ access_token: 'secret-token' }))
+  await first.persistor.flush()
+  crashMark.write(2)
+
+  const third = await start()
+  expect(third.store.getState()).toMatchObject({
+    router: { currentRouter: '' },
+    userInfo: { loginStatus: 'USERNAME_SIGN_IN', tokenInfoData: { access_token: 'secret-token' } },
+  })
+  third.store.dispatch(setSearchFocus(true))
+  await third.persistor.flush()
+  expect((await start()).store.getState().router.currentRouter).toBe('')
 })

@@ -4,7 +4,8 @@ import { protectedStore } from '@/platform/storage/protectedStore'
 import { onLeave } from '@/platform/system/onLeave'
 import { type Held, newTexts, parse, readTexts } from './fieldTexts'
 import { type RootState, restoreState } from './rootReducer'
-import { laidOver, savedFields } from './savedFields'
+import { isIrreplaceable, laidOver, savedFields } from './savedFields'
+import { crashedStarts } from './startWatch'
 
 /** Each field has a text of its own below it: writing more than what has changed would be felt. */
 const FOLDER = 'root/'
@@ -44,9 +45,10 @@ export function createPersistor(store: Store<RootState>): Persistor {
   let writing: Promise<void> | undefined
 
   async function restore() {
-    const [texts, tokens] = await Promise.all([
+    const [texts, tokens, crashes] = await Promise.all([
       keyValueStore.getAllUnder(FOLDER).catch(() => ({})),
       protectedStore?.get(TOKENS_KEY).catch(() => null),
+      crashedStarts().catch(() => 0),
     ])
     for (const [path, value] of savedFields(initialState)) held.set(path, { value, pieces: [] })
     const onDevice = readTexts(texts)
@@ -54,7 +56,8 @@ export function createPersistor(store: Store<RootState>): Persistor {
 
     // A phone may keep the tokens of an app that was removed; those are nobody's.
     const savedTokens = onDevice.size ? fieldsOf('userInfo', parse(tokens ?? '')) : []
-    const state = laidOver(initialState, [...savedValues(onDevice), ...savedTokens])
+    const saved = [...savedValues(onDevice), ...savedTokens]
+    const state = laidOver(initialState, crashes < 2 ? saved : saved.filter(([path]) => isIrreplaceable(path)))
     heldTokens = tokensOf(state)
     store.dispatch(restoreState(state))
   }

@@ -19,11 +19,22 @@ const NEVER_SAVED: FieldPath[] = [
   ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
 ]
 
+/** No service can bring these back. After two crashed starts a third one takes nothing else from the device. */
+const IRREPLACEABLE: FieldPath[] = [
+  'userInfo/loginStatus',
+  'userInfo/tokenInfoData',
+  'userInfo/anonymousTokenInfo',
+  'userInfo/anonymousUserId',
+  'editor/unsentEdits',
+]
+
+export const isIrreplaceable = (path: string) => IRREPLACEABLE.includes(path as FieldPath)
+
 /** What was going on when the app was closed is over: `fetchingPostList`, `loadingVisible`, `saving`. */
 const isBusyFlag = (path: string, value: unknown) =>
   /fetching/i.test(path) || (typeof value === 'boolean' && /\/loading|ing$/.test(path))
 
-/** What the device keeps of a state, by paths. Only `userInfo` and `editor/unsentEdits` can't be loaded again. */
+/** What the device keeps of a state, by paths. */
 export function savedFields(state: object) {
   const fields = Object.entries(state).flatMap(([slice, values]) =>
     slice === 'mention' ? [] : Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),

@@ -2,9 +2,11 @@ import { reloadAppAsync } from 'expo'
 import { Alert } from 'react-native'
 
 /** Offers to restart the app after an error that its logic can't go on from. */
-export function restartAfterFatalErrors(title: string, message: string) {
+export function restartAfterFatalErrors(title: string, message: string, onCrash: () => void) {
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     console.error(error)
-    if (isFatal) Alert.alert(title, message, [{ text: 'OK', onPress: () => void reloadAppAsync() }])
+    if (!isFatal) return
+    onCrash()
+    Alert.alert(title, message, [{ text: 'OK', onPress: () => void reloadAppAsync() }])
   })
 }

@@ -1,8 +1,10 @@
 import { format } from 'node:util'
+import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { navigation } from '@/app/navigation'
 import { routes, tabs } from '@/app/routes'
 import { transport } from '@/core/client/send'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
@@ -37,7 +39,8 @@ async function step(action = () => {}) {
 const tapPush = (routerName: string) =>
   step(() => bridgeEvents.onSendPushInfo.raise({ title: 'New', body: 'Look', messageId: routerName, routerName }))
 
-const openLink = (path: string) => step(() => bridgeEvents.onAppLink.raise(`kelpa://${path}`))
+/** Also those that a push leads past, for want of their parameters. */
+const openScreen = (name: string) => step(() => navigation.dispatch(CommonActions.navigate(name)))
 
 test.each([
   ['a guest', 'guest'],
@@ -59,7 +62,7 @@ test.each([
 
   for (place of Object.keys(tabs)) await tapPush(place)
   for (place of Object.keys(routes)) {
-    await (place in tabs ? openLink : tapPush)(place) // a push means the tab of that name
+    await openScreen(place)
     await tapPush('Data') // sooner drawn than Home
   }
   await step(cleanup)

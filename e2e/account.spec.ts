@@ -126,7 +126,9 @@ for (const [kind, state, title, next, sent] of [
 test('a known address leads to signing in; developers mark their requests', async ({ app, page, world }) => {
   await app.open()
   await openLink(page, 'https://app.test/open?source=email&routerName=SignUp')
-  const { y = 0 } = (await page.getByText('Already have an account?').boundingBox()) ?? {}
+  const question = page.getByText('Already have an account?')
+  await question.tap({ trial: true }) // the screen still slides in
+  const { y = 0 } = (await question.boundingBox()) ?? {}
   for (let tap = 0; tap < 10; tap++) await page.touchscreen.tap(200, y + 80)
   await page.getByRole('switch', { name: 'Switch to test user' }).tap()
   await expect(page.getByRole('switch')).toBeChecked()

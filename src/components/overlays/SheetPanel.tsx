@@ -39,12 +39,14 @@ export function SheetPanel({
   children,
   ...motion
 }: SheetPanelProps) {
-  const { position, drag, isFingerTaken, close, measure } = useSheetMotion(motion)
+  const { position, shade, isFilled, drag, isFingerTaken, close, measure } = useSheetMotion(motion)
   const { top } = useSafeAreaInsets()
   useImperativeHandle(ref, () => close)
 
   const panelMotion = useAnimatedStyle(() => ({ transform: [{ translateY: `${position.get() * 100}%` }] }))
-  const overlayMotion = useAnimatedStyle(() => ({ opacity: defaultOverlayOpacity * (1 - position.get()) }))
+  const overlayMotion = useAnimatedStyle(() => ({
+    opacity: defaultOverlayOpacity * Math.max(shade.get(), 1 - position.get()),
+  }))
 
   return (
     <>
@@ -73,7 +75,7 @@ export function SheetPanel({
                   <View style={styles.header}>
                     <View style={styles.handle} />
                   </View>
-                  {children}
+                  {isFilled && children}
                 </View>
               </EdgeHost>
             </FingerTaken.Provider>

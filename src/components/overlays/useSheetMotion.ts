@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useDeferredValue, useEffect, useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { swallowClick } from '@/platform/input/swallowClick'
 
 const DURATION = 300
+const EASING = Easing.out(Easing.cubic)
 /** Let go below this part of its height, or thrown down, a sheet closes. */
 const TOO_LOW = 0.35
 const THROWN = 800
@@ -39,8 +40,13 @@ export function useSheetMotion({
   const position = useSharedValue(1)
   const grabbedAt = useSharedValue(0)
 
+  // At the first opening the shade answers the tap at once; the panel follows as soon as what it holds is drawn.
+  const isFilled = useDeferredValue(true, false)
+  const shade = useSharedValue(0) // 0 where it only follows the panel
+
   const isShown = useRef(false)
   const arrive = (goal: 0 | 1) => {
+    shade.set(0)
     if (goal === 0) return onOpen?.()
     isShown.current = false
     onClose?.()
@@ -48,8 +54,9 @@ export function useSheetMotion({
   const moveTo = (goal: 0 | 1) => {
     'worklet'
     const duration = isAnimated ? DURATION : 0
+    if (goal === 1) shade.set(0)
     position.set(
-      withTiming(goal, { duration, easing: Easing.out(Easing.cubic) }, done => {
+      withTiming(goal, { duration, easing: EASING }, done => {
         if (done) scheduleOnRN(arrive, goal)
       }),
     )
@@ -60,9 +67,13 @@ export function useSheetMotion({
     if (open) {
       isShown.current = true
       onBeforeShow?.()
-      moveTo(0)
+      if (isAnimated) shade.set(withTiming(1, { duration: DURATION, easing: EASING }))
     } else if (isShown.current) moveTo(1)
   }, [open])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    if (open && isFilled) moveTo(0)
+  }, [open, isFilled])
 
   const isFingerTaken = useSharedValue(false)
   const drag = Gesture.Pan()
@@ -76,7 +87,10 @@ export function useSheetMotion({
     .activeOffsetY(10)
     .failOffsetY(-10)
     .failOffsetX([-15, 15])
-    .onStart(() => grabbedAt.set(position.get()))
+    .onStart(() => {
+      shade.set(0)
+      grabbedAt.set(position.get())
+    })
     .onChange(({ translationY }) => {
       position.set(Math.min(1, Math.max(0, grabbedAt.get() + translationY / height.get())))
     })
@@ -94,6 +108,8 @@ export function useSheetMotion({
 
   return {
     position,
+    shade,
+    isFilled,
     drag,
     isFingerTaken,
     close: () => moveTo(1),

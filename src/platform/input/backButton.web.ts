@@ -2,6 +2,8 @@ import type { ConnectBackButton, OnBack } from './backButton.types'
 
 /** Time for what was asked to close; some things refuse. */
 const CLOSING = 500
+/** A layer starts to move before it gets its entry. */
+const OPENING = 100
 
 const nothing = { closable: 0, closeTop: undefined as (() => void) | undefined }
 let layers = nothing
@@ -67,11 +69,11 @@ export const onBack: OnBack = (closeTop, closable) => {
   // on the way down: text fields keep their keys to themselves
   document.addEventListener('keydown', close, true)
   layers = { closable, closeTop }
-  followIn(0)
+  followIn(OPENING)
 
   return () => {
     document.removeEventListener('keydown', close, true)
     layers = nothing
-    followIn(0)
+    followIn(OPENING)
   }
 }

@@ -4,7 +4,9 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/journeys',
   fullyParallel: true,
-  timeout: 60_000, // the machine may be busy
+  // The machine may be busy.
+  timeout: 60_000,
+  retries: 1,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {

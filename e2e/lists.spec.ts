@@ -21,7 +21,7 @@ test.describe('in the gallery', () => {
     drawings = await countDrawings(page)
     await app.open()
     await app.openScreen('HomeStack')
-    await expect(button(page, 'Summer')).toBeVisible()
+    await button(page, 'Summer').tap({ trial: true }) // once the screen has slid in
   })
 
   test('one row stands open at a time, and its buttons act for it', async ({ page }) => {

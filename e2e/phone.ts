@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright'
 import { type ConsoleMessage, expect, type Page } from '@playwright/test'
 import { findByEmail } from '../server/accounts'
 import { logIn } from '../server/http/logins'
-import type { RouteName, Routes } from '../src/types/routes'
+import type { AllRoutes } from '../src/types/routes'
 import type { World } from './services'
 
 /** By slice. A text is kept as it is, damaged or not. */
@@ -16,6 +16,11 @@ export function phoneWith(page: Page, { records }: World) {
   page.on('console', message => {
     if (message.type() === 'error' && !isRefusal(message)) errors.push(message.text())
   })
+
+  let unanswered = 0
+  page.on('request', () => unanswered++)
+  page.on('requestfinished', () => unanswered--)
+  page.on('requestfailed', () => unanswered--)
 
   async function open() {
     await page.goto('/')
@@ -42,11 +47,23 @@ export function phoneWith(page: Page, { records }: World) {
       await open()
     },
 
-    openScreen: <Name extends RouteName>(name: Name, params?: Routes[Name]) =>
-      page.evaluate(([name, params]) => window.kelpaTest.open(name as Name, params as Routes[Name]), [
+    openScreen: <Name extends keyof AllRoutes>(name: Name, params?: AllRoutes[Name]) =>
+      page.evaluate(([name, params]) => window.kelpaTest.open(name as Name, params as AllRoutes[Name]), [
         name,
         params,
       ] as const),
+
+    /** What the page says to a screen reader once every answer has come and nothing changes any more. */
+    async restingPage() {
+      let before: string | undefined
+      let now: string | undefined
+      do {
+        await page.waitForTimeout(40)
+        before = now
+        now = await page.locator('body').ariaSnapshot()
+      } while (unanswered > 0 || now !== before)
+      return now
+    },
 
     /** Closes the app and opens it again. */
     async reload() {

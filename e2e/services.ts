@@ -28,6 +28,7 @@ export function worldOf({ address, world }: Services) {
     reset: (seed?: SeedName) => control('POST', 'reset', { seed }),
     /** Lets the next requests to a path fail, hang, break off or answer late. */
     fault: (fault: Fault) => control('POST', 'faults', fault),
+    forgetFaults: () => control('DELETE', 'faults'),
     tokens: (rules: TokenControl) => control('POST', 'tokens', rules),
     /** The requests so far in order of arrival; a "*" at the end of the path stands for everything below. */
     requests: (path = '*') => control<LoggedRequest[]>('GET', `requests?${new URLSearchParams({ path })}`),

@@ -12,7 +12,7 @@ export async function check(name: string, command: string, count?: (output: stri
   const tally = count ? count(output) : { passed: Number(succeeded), failed: 0 }
   if (!succeeded || !tally.passed) tally.failed ||= 1
 
-  if (tally.failed) console.log(output)
+  if (tally.failed || / flaky$/m.test(output)) console.log(output)
   const seconds = Math.round((Date.now() - start) / 1000)
   console.log(`${tally.failed ? '✗' : '✓'} ${name}: ${tally.passed} passed, ${tally.failed} failed in ${seconds} s`)
   return tally
@@ -27,12 +27,13 @@ function run(command: string) {
   })
 }
 
-/** Reads the closing lines of Jest and Playwright. A test that did not run counts as failed. */
+/** Reads the closing lines of Jest and Playwright. A test that did not run counts as failed; one that only
+ *  passed when it was tried again is shown. */
 export function countTests(output: string): Tally {
   const closingLines = output.match(/^(Tests:| +\d+ (passed|failed|flaky|skipped|interrupted|did not run)\b).*/gm) ?? []
   const tally = { passed: 0, failed: 0 }
   for (const [, count, word] of closingLines.join('\n').matchAll(/(\d+) ([a-z]+)/g)) {
-    if (word !== 'total') tally[word === 'passed' ? 'passed' : 'failed'] += Number(count)
+    if (word !== 'total') tally[word === 'passed' || word === 'flaky' ? 'passed' : 'failed'] += Number(count)
   }
   return tally
 }

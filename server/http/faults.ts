@@ -5,7 +5,7 @@ import { matchesPath, splitAddress } from './addresses'
 /** What goes wrong with the next requests to a path. With a delay alone they get their right answer late. */
 export interface Fault {
   method?: string
-  /** Without the service's prefix; "*" at its end stands for everything below. */
+  /** Without the service's prefix; "*" at its end stands for everything below. "/services/*" is every service. */
   path: string
   /** How many more requests it hits. */
   times?: number
@@ -36,7 +36,7 @@ export function injectFaults(server: FastifyInstance, faults: Fault[]) {
       request.raw.socket.end('lost')
       return
     }
-    if (fault.status) return reply.code(fault.status).send(fault.body ?? {})
+    if (fault.status) return reply.code(fault.status).type('application/json').send(textOf(fault.body))
   })
 
   server.addHook('onSend', async request => {
@@ -44,10 +44,14 @@ export function injectFaults(server: FastifyInstance, faults: Fault[]) {
   })
 }
 
+const textOf = (body: unknown = {}) => (typeof body === 'string' ? body : JSON.stringify(body))
+
 function takeFault(faults: Fault[], { method, url }: FastifyRequest) {
   const { path } = splitAddress(url)
   const fault = faults.find(
-    fault => (!fault.method || fault.method.toUpperCase() === method) && matchesPath(fault.path, path),
+    fault =>
+      (!fault.method || fault.method.toUpperCase() === method) &&
+      (matchesPath(fault.path, path) || matchesPath(fault.path, url)),
   )
   if (!fault) return undefined
 

@@ -1,17 +1,23 @@
 import { CommonActions } from '@react-navigation/native'
 import { editPage, type PageChange } from '@/actions/bio/editor'
+import { openTab } from '@/core/openTab'
 import type { PushTap } from '@/platform/system/appBridge.types'
 import { type AttributionLink, attribution } from '@/platform/system/attribution'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { editedPage } from '@/store/editedPage'
 import { persistor, rootStore } from '@/store/rootStore'
-import type { RouteName, Routes } from '@/types/routes'
+import type { AllRoutes, TabRoutes } from '@/types/routes'
 import { navigation } from './navigation'
+import { routes, tabs } from './routes'
 
 /** For the page of a test build: any screen, and what on a phone comes from its system. */
 const kelpaTest = {
-  open: <Name extends RouteName>(name: Name, params?: Routes[Name]) =>
-    navigation.dispatch(CommonActions.navigate(name, params)),
+  open: <Name extends keyof AllRoutes>(name: Name, params?: AllRoutes[Name]) =>
+    name in tabs
+      ? openTab(navigation, name as keyof TabRoutes, params)
+      : navigation.dispatch(CommonActions.navigate(name, params)),
+  /** The name of every screen. */
+  screens: () => Object.keys({ ...tabs, ...routes }) as (keyof AllRoutes)[],
   push: (tap: PushTap) => bridgeEvents.onSendPushInfo.raise(tap),
   link: (link: string) => bridgeEvents.onAppLink.raise(link),
   attribution: (link: AttributionLink) => attribution.raiseLink(link),

@@ -137,6 +137,9 @@ export type Routes = {
   DataRoutes &
   DemoRoutes
 
+/** Every screen, the tabs among them. */
+export type AllRoutes = Omit<Routes, 'TabNavigation'> & TabRoutes
+
 export type RouteName = keyof Routes
 export type ScreenProps<Name extends RouteName> = StackScreenProps<Routes, Name>
 export type RootNavigation = ScreenProps<RouteName>['navigation']

@@ -16,8 +16,11 @@ export function PullArea({ header, headerHeight, top, isHeld, onRelease, style, 
   const latest = useRef({ held, headerHeight, onRelease })
   latest.current = { held, headerHeight, onRelease }
 
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** Past React, which would draw the whole list anew at every step of the finger. */
   const moveTo = useRef((offset: number, duration = 0) => {
+    clearTimeout(hiding.current)
+    if (!offset) hiding.current = setTimeout(() => setHeaderShows(false), duration)
     const { style } = content.current as unknown as HTMLElement
     style.transition = `transform ${duration}ms`
     style.transform = offset ? `translateY(${offset}px)` : ''
@@ -98,15 +101,10 @@ export function PullArea({ header, headerHeight, top, isHeld, onRelease, style, 
     window.addEventListener('mousemove', event => move(event.clientX, event.clientY), { signal })
     window.addEventListener('mouseup', end, { signal })
 
-    const moving = content.current as unknown as HTMLElement
-    moving.addEventListener(
-      'transitionend',
-      ({ target }) => {
-        if (target === moving && !moving.style.transform) setHeaderShows(false)
-      },
-      { signal },
-    )
-    return () => listening.abort()
+    return () => {
+      listening.abort()
+      clearTimeout(hiding.current)
+    }
   }, [moveTo])
 
   return (

@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  startTransition,
   useDeferredValue,
   useImperativeHandle,
   useMemo,
@@ -176,7 +177,7 @@ function Cards<Entry>({
   const [step, setStep] = useState(0)
   /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
   const [focused, setFocused] = useState<number>()
-  useImperativeHandle(ref, () => ({ follow: offset => setStep(Math.floor(offset / STEP)) }), [])
+  useImperativeHandle(ref, () => ({ follow: offset => startTransition(() => setStep(Math.floor(offset / STEP))) }), [])
 
   const top = step * STEP - headerHeight
   const { first, end } = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)

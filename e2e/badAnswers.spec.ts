@@ -31,6 +31,8 @@ for (const [name, answer] of Object.entries(badAnswers)) {
     }
 
     const healthy = await visitAll()
+    // Only asked for at a start, and one without a name counts as a newer one: it comes as it is.
+    await world.fault({ path: '/kelpa/v1/version/newest', times: 100, delayMs: 1 })
     await world.fault({ path: '/services/*', times: 100_000, ...answer })
     await app.reload()
     await visitAll()

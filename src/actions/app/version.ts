@@ -15,7 +15,7 @@ export const getNewestVersion = createAppAsyncThunk(
   async (_: undefined, { dispatch }) => {
     const data = { appId: setting(Platform.OS === 'ios' ? 'APPLE_APP_ID' : 'GOOGLE_PLAY_ID'), version: VERSION }
     const newest = await _get({ apiUrl: '/kelpa/v1/version/newest', data }, newestVersion).catch(noAnswer)
-    dispatch(setIsUpdate(!!newest?.name && newest.name !== VERSION))
+    dispatch(setIsUpdate(!!newest && newest.name !== VERSION))
     dispatch(setIsForceUpdate(newest?.forceUpdate ?? false))
     dispatch(setLatestVersion(newest?.name ?? ''))
     return newest

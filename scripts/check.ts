@@ -27,8 +27,7 @@ function run(command: string) {
   })
 }
 
-/** Reads the closing lines of Jest and Playwright. A test that did not run counts as failed; one that only
- *  passed when it was tried again is shown. */
+/** Reads the closing lines of Jest and Playwright. A test that did not run counts as failed, a flaky one as passed. */
 export function countTests(output: string): Tally {
   const closingLines = output.match(/^(Tests:| +\d+ (passed|failed|flaky|skipped|interrupted|did not run)\b).*/gm) ?? []
   const tally = { passed: 0, failed: 0 }

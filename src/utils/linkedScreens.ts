@@ -1,8 +1,7 @@
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
-import type { RouteName, Routes, TabRoutes } from '@/types/routes'
+import type { AllRoutes, RouteName, Routes } from '@/types/routes'
 import { decoded, type LinkParams } from './appLink'
 
-type Screens = Omit<Routes, 'TabNavigation'> & TabRoutes
 type Told<Params> = { [Field in keyof Params]?: (value: LinkParams[string]) => Params[Field] | undefined }
 
 const text = (value: LinkParams[string]) => (typeof value === 'string' && value ? value : undefined)
@@ -20,7 +19,7 @@ const statusPage = (value: LinkParams[string]): LOGIN_STATUS_PAGE | undefined =>
 
 /** What a link or push may tell each screen that takes parameters. Logins and callbacks never come that way. */
 const TOLD: {
-  [Name in keyof Screens as [Screens[Name]] extends [undefined] ? never : Name]: Told<NonNullable<Screens[Name]>>
+  [Name in keyof AllRoutes as [AllRoutes[Name]] extends [undefined] ? never : Name]: Told<NonNullable<AllRoutes[Name]>>
 } = {
   Data: { paramsTab: text },
   BioEdit: { id: text },
@@ -44,7 +43,7 @@ const TOLD: {
 }
 
 /** Screens that have nothing to show without one of their parameters, and where to begin instead. */
-const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyof Screens] } = {
+const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyof AllRoutes] } = {
   WebViewScreen: ['uri', 'Home'],
   PreviewPdf: ['url', 'Home'],
   ResetPwd: ['token', 'ResetEmail'],

@@ -177,6 +177,7 @@ function Cards<Entry>({
   const [step, setStep] = useState(0)
   /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
   const [focused, setFocused] = useState<number>()
+  // Between the frames: cards that are drawn at once make one late.
   useImperativeHandle(ref, () => ({ follow: offset => startTransition(() => setStep(Math.floor(offset / STEP))) }), [])
 
   const top = step * STEP - headerHeight

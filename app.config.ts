@@ -70,6 +70,15 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'This shows us which of our ads bring creators to KELPA.' },
     ],
     ['react-native-share', { ios: ['instagram'], android: ['com.instagram.android'], enableBase64ShareAndroid: true }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'KELPA takes photos to find products that look like them.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-apple-authentication',
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],

@@ -18,6 +18,8 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.resolveRequest = (context, name, platform) => {
   // Whoever can call the test controls can open any screen: every other build has an empty file in their place.
   if (name === '@/app/testControls' && process.env.TEST_BUILD !== 'true') return { type: 'empty' }
+  // Its usual build breaks the whole web app at the start.
+  if (name === 'tslib') return { type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js') }
   // Some packages import it and others require it: a browser would get both forms.
   if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
   if (name === 'expo/internal/async-require-module' && platform === 'web') {

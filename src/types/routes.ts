@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import type { LoginAnswer } from './account'
 import type { ErrorBody } from './common'
+import type { Collection } from './feed'
 import type { LOGIN_STATUS_PAGE } from './LOGIN_STATUS_PAGE'
 
 /** The five tabs. */
@@ -16,23 +17,41 @@ export type TabRoutes = {
 // The screens of each feature with their parameters. A link or a push can open any of them by its bare name,
 // so every parameter may be missing.
 
+/** Whether products are looked for to go on a post or into the shop of the page. */
+type AddingTo = { from?: 'post' | 'product' } | undefined
+
+type EditedCollection =
+  { item: Partial<Collection>; collectionsList: Collection[]; type: 'create' | 'edit' } | undefined
+
 export type BioRoutes = {
   BioEdit: { id?: string; from?: 'create'; useStoreData?: boolean } | undefined
   BioFilter: undefined
   BioPreview: undefined
   BioSheet: undefined
-  PostUpload: undefined
-  PostUpdateStyle2: undefined
-  BioSearch: undefined
-  BioSearchRecs: undefined
+  PostUpload:
+    | { isSelectImg: true; uri: string }
+    | { isSelectImg: false; upParams: { type: string; path: string; hideModal?: boolean } }
+    | undefined
+  /** Cuts a picture to the frame `type` and uploads it. */
+  PostUpdateStyle2:
+    | {
+        uri: string
+        type?: number
+        from?: 'general'
+        onResult: (local: string, address: string) => void
+        onCancel?: () => void
+      }
+    | undefined
+  BioSearch: AddingTo
+  BioSearchRecs: AddingTo
   BioConvertProductList: undefined
-  BioSearchMySaved: undefined
+  BioSearchMySaved: AddingTo
   ProductEdit: undefined
   ProductList: undefined
   BioCollections: undefined
-  CreateCollections: undefined
-  EditCollections: undefined
-  AddPostToCollection: undefined
+  CreateCollections: EditedCollection
+  EditCollections: EditedCollection
+  AddPostToCollection: { id?: string; type?: 'create' | 'edit' } | undefined
   CollectPicture: undefined
   ImageCropper: undefined
 }
@@ -69,17 +88,19 @@ export type EarningsRoutes = {
 }
 
 export type RetailerRoutes = {
-  Retailers: undefined
+  Retailers: AddingTo
   FloorRetailers: undefined
   PaymentDetail: { from?: string } | undefined
-  RetailersDetail: undefined
+  /** With `loadData` the retailer is still being looked up. */
+  RetailersDetail: { from?: string; loadData?: boolean } | undefined
   RetailersSearch: undefined
-  Retailers2: undefined
-  RetailersLandingPic: undefined
+  Retailers2: AddingTo
+  RetailersLandingPic: { landingPic?: string } | undefined
 }
 
 export type StoreRoutes = {
-  ProductDetail: undefined
+  /** `key` is the product's entry in the store's `recommendMap`. */
+  ProductDetail: { key?: string; from?: string } | undefined
   ProductSecond: { title?: string; activityId?: string; from?: 'link' } | undefined
   ProductSecondH5: { title?: string; uri?: string } | undefined
   ProductBuyNow: { name?: string } | undefined
@@ -89,9 +110,9 @@ export type StoreRoutes = {
 }
 
 export type VisualSearchRoutes = {
-  Cover: undefined
+  Cover: AddingTo
   Camera: undefined
-  CroppingImgs: undefined
+  CroppingImgs: { uri?: string } | undefined
   VisualSearchListForBio: undefined
   VisualSearchListForKelpaStore: undefined
 }
@@ -102,7 +123,7 @@ export type BootcampRoutes = {
 }
 
 export type FissionRoutes = {
-  Fission: undefined
+  Fission: { source?: string; campaign?: string } | undefined
   Master: undefined
   Terms: undefined
   DiscipleRewardsList: undefined
@@ -111,7 +132,7 @@ export type FissionRoutes = {
 
 export type DataRoutes = {
   MoreProduct: undefined
-  DataH5: undefined
+  DataH5: { uri?: string } | undefined
 }
 
 export type DemoRoutes = {

@@ -17,12 +17,24 @@ const statusPage = (value: LinkParams[string]): LOGIN_STATUS_PAGE | undefined =>
   return type in LOGIN_STATUS_PAGE ? type : undefined
 }
 
+const addingTo = {
+  from: (value: LinkParams[string]) => (value === 'post' || value === 'product' ? value : undefined),
+}
+
 /** What a link or push may tell each screen that takes parameters. Logins and callbacks never come that way. */
 const TOLD: {
   [Name in keyof AllRoutes as [AllRoutes[Name]] extends [undefined] ? never : Name]: Told<NonNullable<AllRoutes[Name]>>
 } = {
   Data: { paramsTab: text },
   BioEdit: { id: text },
+  PostUpload: {},
+  PostUpdateStyle2: {},
+  BioSearch: addingTo,
+  BioSearchRecs: addingTo,
+  BioSearchMySaved: addingTo,
+  CreateCollections: {},
+  EditCollections: {},
+  AddPostToCollection: {},
   ProfileName: {},
   ProfilePaypal: { fromPageName: text },
   Instagram: { navigateName: text },
@@ -35,11 +47,19 @@ const TOLD: {
   StatusPage: { type: statusPage, token: text, redirectUri: text },
   VerificationCode: { email: text },
   CreatAccount: { email: text, token: text },
+  Retailers2: addingTo,
   PaymentDetail: { from: text },
+  RetailersDetail: { from: text },
+  RetailersLandingPic: { landingPic: webAddress },
+  ProductDetail: {},
   ProductSecond: { title: text, activityId: text },
   ProductSecondH5: { title: text, uri: webAddress },
   ProductBuyNow: { name: text },
+  Cover: addingTo,
+  CroppingImgs: {},
   BootcampDetail: { id: text },
+  Fission: { source: text, campaign: text },
+  DataH5: { uri: webAddress },
 }
 
 /** Screens that have nothing to show without one of their parameters, and where to begin instead. */

@@ -1,4 +1,4 @@
-import { dollars } from './money'
+import { data_format, dollars, floatCalculation, getproductOrClickFormat, number_format } from './money'
 
 test.each([
   [1999, '19.99'],
@@ -14,4 +14,42 @@ test.each([
   ['none', '0'],
 ])('%s cents read "%s"', (cents, text) => {
   expect(dollars(cents)).toBe(text)
+})
+
+test.each([
+  [0.1, '+', 0.2, 0.3],
+  [1.1, '-', 0.3, 0.8],
+  [0.07, '*', 100, 7],
+  [1.005, '*', 100, 100.5],
+  [0.3, '/', 0.1, 3],
+  [1999, '/', '100', 19.99],
+  [2, '%', 3, false],
+])('%s %s %s is %s', (a, operation, b, result) => {
+  expect(floatCalculation(a, operation, b)).toBe(result)
+})
+
+test.each([
+  [12.345, 2, '12.34', '12.34'],
+  [12.5, 0, '13', '13'],
+  [-2.5, 0, '-2', '-2'],
+  [12, 3, '12', '12.000'],
+  [12.3, 3, '12.300', '12.300'],
+  [12.34, 1, '12.34', '12.34'],
+  [1234.56, undefined, '1,235', '1,235'],
+  ['$1,234.5', 2, '1,234.50', '1,234.50'],
+])('%s with %s decimals reads "%s", and "%s" with all its zeros', (number, decimals, text, repaired) => {
+  expect(number_format(number, decimals)).toBe(text)
+  expect(data_format({ number, decimals: decimals ?? 0, repair: true })).toBe(repaired)
+})
+
+test.each([
+  [999, 999],
+  [1999, '1.99K'],
+  [999999, '999.99K'],
+  [1000000, '1.00M'],
+  ['1234', '1.23K'],
+  ['12a', '12a'],
+  [0, 0],
+])('a count of %s is shown as %s', (count, text) => {
+  expect(getproductOrClickFormat(count)).toBe(text)
 })

@@ -1,8 +1,60 @@
 import type { Cents } from '@/types/common'
 
-/** Money as products and commissions show it: whole dollars bare, others with both cent digits; no symbol. */
-export function dollars(cents: Cents | string | undefined) {
-  const whole = Math.trunc(Number(cents)) || 0
-  // the system's own formatting would take a good part of Home's first drawing
-  return (whole / 100).toFixed(whole % 100 ? 2 : 0).replace(/\B(?=(\d{3})+(?!\d))/g, ',')
+// Money and counts as texts. Decimals are worked out on whole numbers, so that 0.1 + 0.2 reads 0.3.
+
+type Numeric = number | string | undefined
+type Operation = '+' | '-' | '*' | '/'
+type Scaling = { case: Operation; number: Numeric }
+
+const fractionLength = (value: Numeric) => String(value ?? '').split('.')[1]?.length ?? 0
+const withoutPoint = (value: Numeric) => Number(String(value ?? '').replace('.', ''))
+
+/** The exact product. */
+export const integer = (a: Numeric, b: Numeric) =>
+  (withoutPoint(a) * withoutPoint(b)) / 10 ** (fractionLength(a) + fractionLength(b))
+
+export function floatCalculation(a: Numeric, operation: string, b: Numeric) {
+  const scale = 10 ** Math.max(fractionLength(a), fractionLength(b))
+  if (operation === '+') return (integer(a, scale) + integer(b, scale)) / scale
+  if (operation === '-') return (integer(a, scale) - integer(b, scale)) / scale
+  if (operation === '*') return integer(a, b)
+  if (operation === '/') return integer(a, scale) / integer(b, scale)
+  return false
 }
+
+/** Turns cents into dollars. */
+export const formatObj: Scaling = { case: '/', number: '100' }
+
+/** Whole part and fraction. What lies beyond the second decimal is cut, never rounded. */
+function split(number: Numeric, decimals: number, scaling?: Scaling) {
+  const value = scaling ? floatCalculation(number, scaling.case, scaling.number) : number
+  const read = Number(String(value ?? '').replace(/[^\d+\-Ee.]/g, ''))
+  const cut = Number(String(Number.isFinite(read) ? read : 0).replace(/(\.\d\d).*/, '$1'))
+  const [whole = '', fraction = ''] = String(decimals ? cut : Math.round(cut)).split('.')
+  return { whole, fraction }
+}
+
+const grouped = (whole: string, separator: string) => whole.replace(/\B(?=(\d{3})+(?!\d))/g, separator)
+
+/** "1,234.50", but "1,234" for a whole number. */
+export function number_format(number: Numeric, decimals = 0, point = '.', separator = ',', scaling?: Scaling) {
+  const { whole, fraction } = split(number, decimals, scaling)
+  return grouped(whole, separator) + (fraction && point + fraction.padEnd(decimals, '0'))
+}
+
+/** "1,234.50"; with `repair` a whole number gets its zeros too. */
+export function data_format(form: { number: Numeric; decimals: number; isFlexed?: Scaling; repair?: boolean }) {
+  const { whole, fraction } = split(form.number, form.decimals, form.isFlexed)
+  const filled = form.repair ? fraction.padEnd(form.decimals, '0') : fraction
+  return grouped(whole, ',') + (filled && `.${filled}`)
+}
+
+/** "1.99K" for 1999. Below a thousand the count stays as it is. */
+export function getproductOrClickFormat<Count extends Numeric>(count: Count) {
+  const [size, unit] = Number(count) >= 1_000_000 ? [1_000_000, 'M'] : [1000, 'K']
+  if (!(Number(count) >= 1000)) return count
+  return data_format({ number: count, decimals: 2, isFlexed: { case: '/', number: size }, repair: true }) + unit
+}
+
+/** Money as products and commissions show it: whole dollars bare, others with both cent digits; no symbol. */
+export const dollars = (cents: Cents | string | undefined) => number_format(cents, 2, '.', ',', formatObj)

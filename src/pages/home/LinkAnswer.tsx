@@ -12,7 +12,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { setCurrentSelectRetailer } from '@/store/retailers'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Product } from '@/types/product'
-import { getCommissionView, getEarnings, showCovertTip } from '@/utils/commission'
+import { getCommissionView, getEarnings, showPercentage } from '@/utils/commission'
 import { dollars } from '@/utils/money'
 
 // What the link card says below its field.
@@ -52,7 +52,7 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
             ? `Est.commission: up to ${getCommissionView(commission, price, true)}`
             : `Est.earning: ${earnings}`}
         </Text>
-        {showCovertTip(commission, price) && (
+        {showPercentage(commission, price) && (
           <IconButton
             type="image"
             source={Info}

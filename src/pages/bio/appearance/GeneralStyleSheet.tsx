@@ -1,0 +1,3 @@
+export function GeneralStyleSheet(_: { showSheet: boolean; onClose: () => void; id?: string; moduleName: string }) {
+  return null
+}

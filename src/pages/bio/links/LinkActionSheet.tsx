@@ -1,0 +1,3 @@
+export function LinkActionSheet(_: { showSheet: boolean; onClose: () => void; id?: string }) {
+  return null
+}

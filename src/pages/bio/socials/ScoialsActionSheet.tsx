@@ -1,0 +1,3 @@
+export function ScoialsActionSheet(_: { showSheet: boolean; onClose: () => void; id?: string }) {
+  return null
+}

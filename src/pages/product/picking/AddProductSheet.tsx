@@ -1,0 +1,3 @@
+export function AddProductSheet(_: { onClose: () => void; select: () => void }) {
+  return null
+}

@@ -19,6 +19,8 @@ export interface LoadedList<Answer, Place = never> {
 
 /** One that comes in pages. A place is a cursor, or the parameters of a numbered page. */
 export interface PagedList<Answer, Place = string> extends LoadedList<Answer, Place> {
+  /** A further page could not be loaded. */
+  failedMore?: Flag
   /** Where the list as it stands goes on, if it does. */
   next: (state: RootState) => Place | '' | false | undefined
   /** The list as it stands with a further page, for `store`. */
@@ -78,7 +80,7 @@ export const loadList =
 
 /** Asks for the next page as the first one was asked for, unless the list is loading or complete. */
 export const loadMore =
-  <Answer, Place>({ name, busyMore, store, next, join }: PagedList<Answer, Place>) =>
+  <Answer, Place>({ name, busyMore, failedMore, store, next, join }: PagedList<Answer, Place>) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const ask = asked.get(name) as Ask<Answer, Place> | undefined
     const place = next(getState())
@@ -86,5 +88,5 @@ export const loadMore =
 
     // A list that was emptied meanwhile does not go on there.
     const take = (page: Answer) => (next(getState()) === place ? store(join(getState(), page), place) : [])
-    await load(dispatch, { name, busy: busyMore }, () => ask(place), take)
+    await load(dispatch, { name, busy: busyMore, failed: failedMore }, () => ask(place), take)
   }

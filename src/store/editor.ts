@@ -40,7 +40,6 @@ const initialState = {
 
   /** The style whose placeholder stands in while a page opens. */
   skeletonModuleType: '' as TemplateStyle | '',
-  anySheetsClicked: false,
   previewSwitch: false,
   showShare: false,
 }
@@ -92,9 +91,6 @@ export const editorSlice = createSlice({
       state.allTemplateData = builtInTemplates()
       state.allTemplateList = pickAllTemplateListWithoutH5(state.allTemplateData)
     },
-    setAnyOneSheetStatus(state, action: PayloadAction<boolean>) {
-      state.anySheetsClicked = action.payload
-    },
   },
 })
 
@@ -103,7 +99,6 @@ export const {
   cleanMyTemplateData,
   cleanMyTemplateDetail,
   initAllTemplateData,
-  setAnyOneSheetStatus,
   setEditorPage,
   setExpoSwiperIndex,
   setExpoSwiperName,

@@ -26,7 +26,6 @@ import { filterDiscountSlice } from './filterDiscount'
 import { filterIndexSlice } from './filterIndex'
 import { filterPriceSlice } from './filterPrice'
 import { fissionSlice } from './fission'
-import { GeneralSlice } from './general'
 import { guideSlice } from './guide'
 import { homeSlice } from './home'
 import { imageSlice } from './imageSlice'
@@ -82,7 +81,6 @@ const slices = combineReducers({
   loading: loadingSlice.reducer,
   retailers: retailersSlice.reducer,
   DEZ: DEZSlice.reducer,
-  general: GeneralSlice.reducer,
   collections: CollectionsSlice.reducer,
   convert: convertSlice.reducer,
   profile: profileSlice.reducer,

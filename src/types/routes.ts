@@ -37,7 +37,6 @@ export type BioRoutes = {
     | {
         uri: string
         type?: number
-        from?: 'general'
         onResult: (local: string, address: string) => void
         onCancel?: () => void
       }

@@ -3,6 +3,8 @@ import { setters } from './setters'
 
 const initialState = {
   visualSearchFrom: '',
+  /** The creator has closed the scan: the picture search opens no results. */
+  isStopJump: false,
 }
 
 export const cameraSlice = createSlice({
@@ -11,4 +13,4 @@ export const cameraSlice = createSlice({
   reducers: setters(initialState),
 })
 
-export const { setVisualSearchFrom } = cameraSlice.actions
+export const { setIsStopJump, setVisualSearchFrom } = cameraSlice.actions

@@ -1,6 +1,24 @@
-import { createSlice } from '@reduxjs/toolkit'
-import type { Product, ProductPage, ProductSearchParams } from '@/types/product'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Category, ConvertAnswer, Product, ProductPage, ProductSearchParams } from '@/types/product'
 import { setters } from './setters'
+
+/** The most products that a post holds, and that go to the shop at once. */
+export const MAX_SELECTED = 24
+
+export const SORT_ENUM = {
+  DEFAULT: 'SortTypeDefault',
+  EARNINGS_HIGH_TO_LOW: 'SortTypeEarningsHighToLow',
+  PRICE_HIGH_TO_LOW: 'SortTypePriceHighToLow',
+  PRICE_LOW_TO_HIGH: 'SortTypePriceLowToHigh',
+} as const
+
+/** The orders to choose from; the one in force is `sort` of the list's search parameters. */
+export const sortArr = [
+  { value: SORT_ENUM.DEFAULT, label: 'Default' },
+  { value: SORT_ENUM.EARNINGS_HIGH_TO_LOW, label: 'Earnings: high to low' },
+  { value: SORT_ENUM.PRICE_HIGH_TO_LOW, label: 'Price: high to low' },
+  { value: SORT_ENUM.PRICE_LOW_TO_HIGH, label: 'Price: low to high' },
+]
 
 export const INITIAL_SEARCH_PARAMS: ProductSearchParams = {
   attributes: [],
@@ -11,27 +29,62 @@ export const INITIAL_SEARCH_PARAMS: ProductSearchParams = {
   postId: 0,
   price: { min: 0, max: 0 },
   retailers: [],
-  sort: 'SortTypeDefault',
+  sort: SORT_ENUM.DEFAULT,
+}
+
+const noResult = {
+  productList: {} as Partial<ProductPage>,
+  /** How many of its rows are ticked. */
+  productListCheckedCount: 0,
+  /** Whatever was found is on the post already. */
+  productListEmptyForAddAll: false,
 }
 
 const initialSearch = {
-  productList: {} as Partial<ProductPage>,
+  ...noResult,
   productListDone: false,
   productListError: false,
-  productListCheckedCount: 0,
-  productListEmptyForAddAll: false,
   searchProductListQuery: '',
   fetchingProductList: false,
   fetchingProductListLoadMore: false,
   searchParams: INITIAL_SEARCH_PARAMS,
-  searchPageParams: { pageSize: 16, cursor: '', page: 1 },
+  searchPageParams: { pageSize: 16, cursor: '', page: 1 as const },
 }
 
 const initialState = {
   ...initialSearch,
-  searchHistory: [] as { query: string; queryId: string }[],
+  productListHasMore: false,
+  /** The list is searched anew for another filter, order or category, and shows no rows meanwhile. */
+  fetchingForFilterOrSortBy: false,
+  fetchingAddTo: false,
+  fetchingDeleteProductFromPost: false,
+
+  /** The picture that is searched for: its address, and the file on this device. */
+  searchImageUrl: '',
+  localSearchImageUrl: '',
+  /** The category tab that the store shows; empty for all. */
+  currentClickActionData: {} as Partial<Category>,
+
   currentEditProduct: {} as { data?: Product },
+  /** The same with the creator's changes. */
   currentEditProductNext: {} as { data?: Product },
+  /** 1 once the product of a converted link was added. */
+  convertProductAddedCount: 0,
+
+  searchProductHistoryList: {} as { queries?: { query: string; queryId: string }[] },
+  searchProductHistoryListDone: false,
+  fetchingSearchProductHistoryList: false,
+}
+
+type ProductState = typeof initialState
+
+/** A converted product that is on the post already is ticked for good and doesn't count. */
+const isPicked = ({ checked, existInPost, from }: Product) => checked && !(existInPost && from === 'Converts')
+
+/** Every change of the rows goes through here: the count never differs from the ticks. */
+function showPage(state: ProductState, page: Partial<ProductPage>) {
+  state.productList = page
+  state.productListCheckedCount = page.data?.filter(isPicked).length ?? 0
 }
 
 export const productSlice = createSlice({
@@ -39,18 +92,63 @@ export const productSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    /** Before a search that has nothing to do with the last one. */
     resetSearchResult: state => ({ ...state, ...initialSearch }),
+    /** Before the same search with other parameters. */
+    resetProductListWithSearchResult: state => ({ ...state, ...noResult }),
+    setProductList(state, { payload }: PayloadAction<Partial<ProductPage>>) {
+      showPage(state, payload)
+      state.productListDone = true
+    },
+    setProductItemChecked(state, { payload }: PayloadAction<{ index: number; value: boolean }>) {
+      const row = state.productList.data?.[payload.index]
+      if (row) row.checked = payload.value
+      showPage(state, state.productList)
+    },
+    cleanProductItemChecked(state) {
+      for (const row of state.productList.data ?? []) row.checked = false
+      showPage(state, state.productList)
+    },
+    /** Fills the list with a converted product, followed by those that are recommended beside it. */
+    setConvertedProducts(state, { payload }: PayloadAction<ConvertAnswer>) {
+      const { data, existInPost, recommends, allRecommendInPost } = payload
+      const converted = existInPost ? { ...data, existInPost, checked: true } : data
+      const others = allRecommendInPost ? [] : recommends
+      showPage(state, { data: [converted, ...others], pagination: {}, allAddedToPost: allRecommendInPost })
+      state.productListDone = true
+      state.productListHasMore = false
+      state.convertProductAddedCount = 0
+    },
+    setSearchProductHistoryList(state, { payload }: PayloadAction<ProductState['searchProductHistoryList']>) {
+      state.searchProductHistoryList = payload
+      state.searchProductHistoryListDone = true
+    },
   },
 })
 
 export const {
+  cleanProductItemChecked,
+  resetProductListWithSearchResult,
   resetSearchResult,
-  setFetchingProductList,
-  setProductList,
-  setProductListDone,
-  setProductListError,
+  setConvertedProducts,
+  setConvertProductAddedCount,
+  setCurrentClickActionData,
+  setCurrentEditProduct,
   setCurrentEditProductNext,
-  setSearchHistory,
+  setFetchingAddTo,
+  setFetchingDeleteProductFromPost,
+  setFetchingForFilterOrSortBy,
+  setFetchingProductList,
+  setFetchingProductListLoadMore,
+  setFetchingSearchProductHistoryList,
+  setLocalSearchImageUrl,
+  setProductItemChecked,
+  setProductList,
+  setProductListEmptyForAddAll,
+  setProductListError,
+  setProductListHasMore,
+  setSearchImageUrl,
   setSearchParams,
+  setSearchProductHistoryList,
   setSearchProductListQuery,
 } = productSlice.actions

@@ -29,6 +29,10 @@ export interface Product {
   isCollect: boolean
   existInPost?: boolean
   sourceSku?: { skuProductId: Id }
+  /** Ticked on this device. */
+  checked?: boolean
+  /** Being taken out of its post. */
+  fetchingProductDelete?: boolean
 }
 
 /** Addresses stand at both levels. */

@@ -1,5 +1,5 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
-import { _get, _post } from '@/core/client/client'
+import { _get } from '@/core/client/client'
 import {
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
@@ -21,9 +21,10 @@ import type { StoreFloor } from '@/types/floors'
 import type { Category, ProductPage } from '@/types/product'
 import { storeFloor } from '@/utils/answers/floors'
 import { pageOf } from '@/utils/answers/page'
-import { category, productPage } from '@/utils/answers/product'
+import { category } from '@/utils/answers/product'
 import { RequestError } from '@/utils/RequestError'
 import { listOf, maybe, recordOf, text } from '@/utils/read'
+import { askProducts } from './askProducts'
 
 const categories = recordOf<{ data?: Category[] }>({ data: maybe(listOf(category)) })
 const feedRule = recordOf({ title: text })
@@ -81,8 +82,11 @@ const results: LoadedList<ProductPage> = {
 
 /** Loads the first page of the store's products for the keyword that the store holds. */
 export const searchProduct = createAppAsyncThunk('KelpaStore/searchProduct', (_: undefined, { dispatch, getState }) => {
-  const search = { pageSize: 16, cursor: '', page: 1, query: getState().kelpaStore.kelpaStoreSearchProductListQuery }
-  return dispatch(
-    loadList(results, () => _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)),
-  )
+  const search = {
+    pageSize: 16,
+    cursor: '',
+    page: 1 as const,
+    query: getState().kelpaStore.kelpaStoreSearchProductListQuery,
+  }
+  return dispatch(loadList(results, askProducts(results, 'search', search)))
 })

@@ -1,22 +1,148 @@
-import { type LoadedList, loadList } from '@/actions/loadList'
-import { _post } from '@/core/client/client'
-import { setFetchingProductList, setProductList, setProductListDone, setProductListError } from '@/store/product'
-import { createAppAsyncThunk } from '@/store/rootStore'
-import type { ProductPage } from '@/types/product'
-import { productPage } from '@/utils/answers/product'
+import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import type { MoveOn } from '@/core/moveOn'
+import { trackPageExposure } from '@/core/tracking/track'
+import { editedPost } from '@/store/editedPost'
+import {
+  setFetchingForFilterOrSortBy,
+  setFetchingProductList,
+  setFetchingProductListLoadMore,
+  setProductList,
+  setProductListEmptyForAddAll,
+  setProductListError,
+  setProductListHasMore,
+  setSearchParams,
+} from '@/store/product'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import type { ProductPage, ProductSearch, ProductSort } from '@/types/product'
+import { joinPages } from '@/utils/answers/page'
+import { askProducts } from './askProducts'
+import { goToNewGuide } from './goToNewGuide'
 
-const results: LoadedList<ProductPage> = {
+/** The one list that the store's feed and all lists to pick products from show; the newest of its searches fills it. */
+const found: PagedList<ProductPage> = {
   name: 'product/productList',
-  busy: setFetchingProductList,
+  busy: isUp => dispatch => {
+    dispatch(setFetchingProductList(isUp))
+    if (!isUp) dispatch(setFetchingForFilterOrSortBy(false))
+  },
+  busyMore: setFetchingProductListLoadMore,
   failed: setProductListError,
-  store: page => [setProductList(page), setProductListDone(true)],
+  store: (page, cursor) => [
+    setProductListHasMore(!!page.pagination.cursor),
+    setProductList(page),
+    ...(cursor ? [] : [setProductListEmptyForAddAll(page.allAddedToPost)]),
+  ],
+  next: ({ product }) => product.productListHasMore && product.productList.pagination?.cursor,
+  join: ({ product }, page) => ({ ...page, data: joinPages(product.productList, page).data }),
 }
 
-/** Loads the first page of products that match the keyword and the filters. */
-export const searchProduct = createAppAsyncThunk('Product/searchProduct', (_: undefined, { dispatch, getState }) => {
-  const { searchPageParams, searchParams, searchProductListQuery } = getState().product
-  const search = { ...searchPageParams, ...searchParams, query: searchProductListQuery }
-  return dispatch(
-    loadList(results, () => _post({ apiUrl: '/kelpa/v2/product-gateway/search', ...search }, productPage)),
-  )
+/** Searches for the list; `then` follows once it shows the answer. */
+const search =
+  (
+    path: Parameters<typeof askProducts>[1],
+    fields: Partial<ProductSearch>,
+    then: (page: ProductPage) => void = () => {},
+  ) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { editorPosition, product } = getState()
+    const postId = editorPosition.currentSearchPosition === 'ADD_PRODUCT_TO_POST' && editedPost(getState())?.id
+    const params = { ...product.searchPageParams, ...product.searchParams, ...(postId && { postId }), ...fields }
+    // What is recommended has no further pages, whatever its answer says.
+    const onlyPage = path === 'recommend-by-post' ? [setProductListHasMore(false)] : []
+    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => then(page)]
+    return dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
+  }
+
+/** Searches by keyword, filters and order. */
+export const searchProduct = createAppAsyncThunk(
+  'Product/searchProduct',
+  async (_: undefined, { dispatch, getState }) => {
+    const isStore = getState().editorPosition.currentProductEditPosition === 'FOR_KELPA_STORE'
+    const query = getState().product.searchProductListQuery
+    const report = ({ pagination }: ProductPage) =>
+      trackPageExposure(dispatch, {
+        eventName: 'search_list_expo',
+        spmCurr: 'vavorudi.search_list.lists',
+        eventData: { keyword: query, res_num: pagination.total ?? 0 },
+      })
+    await dispatch(search('search', { query }, isStore ? undefined : report))
+    dispatch(goToNewGuide('search'))
+  },
+)
+
+/** Searches for products that go with the cover of the post that is being edited. */
+export const searchRecomend = createAppAsyncThunk(
+  'Product/searchRecomend',
+  async (_: undefined, { dispatch, getState }) => {
+    const cover = editedPost(getState())?.cover.url
+    await dispatch(search('recommend-by-post', { pageSize: 20, postImageUrls: cover ? [cover] : [] }))
+    dispatch(goToNewGuide('recommend'))
+  },
+)
+
+/** Searches among the products that the creator has saved. */
+export const searchMySaved = createAppAsyncThunk('Product/searchMySaved', async (_: undefined, { dispatch }) => {
+  await dispatch(search('collection/search', {}))
+  dispatch(goToNewGuide('saved'))
 })
+
+/** Loads the next page of the list, whichever search has filled it. */
+export const searchProductLoadMore = createAppAsyncThunk(
+  'Product/searchProductLoadMore',
+  (_: undefined, { dispatch }) => dispatch(loadMore(found)),
+)
+
+const SHORTEST_SCAN = 3000
+
+const PICTURE_RESULTS = {
+  FOR_BIO: 'VisualSearchListForBio',
+  FOR_KELPA_STORE: 'VisualSearchListForKelpaStore',
+  FOR_REATILERS_SHOW: undefined,
+} as const
+
+interface PictureSearch {
+  /** Opens the results, unless the creator closes the scan before. */
+  moveOn?: MoveOn
+  /** When the scan began that the creator watches: it takes its time, however fast the answer comes. */
+  startTime?: number
+}
+
+/** Searches for what the picture at `searchImageUrl` shows. */
+export const searchProductByPicture = createAppAsyncThunk(
+  'Product/searchProductByPicture',
+  async ({ moveOn, startTime = 0 }: PictureSearch | undefined = {}, { dispatch, getState }) => {
+    const { searchImageUrl, searchProductListQuery } = getState().product
+    const fields = { query: searchProductListQuery, postImageUrls: [searchImageUrl] }
+    let isFound = false
+    const noteIt = () => {
+      isFound = true
+    }
+    await dispatch(search('recommend-by-post', fields, noteIt))
+    dispatch(goToNewGuide('picture'))
+    if (!isFound || !moveOn) return
+
+    const rest = startTime + SHORTEST_SCAN - Date.now()
+    if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest))
+    const { camera, editorPosition } = getState()
+    const results = PICTURE_RESULTS[editorPosition.currentProductEditPosition ?? 'FOR_REATILERS_SHOW']
+    if (results && !(startTime && camera.isStopJump)) moveOn(screen => screen.navigate(results))
+  },
+)
+
+/** Searches anew for the list of a screen, after its filters have changed or because it is refreshed. */
+export const searchAgain = (route: string) => async (dispatch: AppDispatch) => {
+  if (route === 'BioSearchRecs') await dispatch(searchRecomend())
+  else if (route === 'BioSearchMySaved') await dispatch(searchMySaved())
+  else if (route.startsWith('VisualSearchList')) await dispatch(searchProductByPicture())
+  else await dispatch(searchProduct())
+}
+
+/** Puts the list of a screen in another order. */
+export const productSortByItemChecked = createAppAsyncThunk(
+  'Product/productSortByItemChecked',
+  ({ value, currentRouterName }: { value: ProductSort; currentRouterName: string }, { dispatch, getState }) => {
+    dispatch(setFetchingForFilterOrSortBy(true))
+    dispatch(setSearchParams({ ...getState().product.searchParams, sort: value }))
+    return dispatch(searchAgain(currentRouterName))
+  },
+)

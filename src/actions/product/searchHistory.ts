@@ -1,6 +1,7 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
-import { _get, _post } from '@/core/client/client'
-import { setSearchHistory } from '@/store/product'
+import { whileBusy } from '@/actions/whileBusy'
+import { _delete, _get, _post } from '@/core/client/client'
+import { setFetchingSearchProductHistoryList, setSearchProductHistoryList } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { listOf, recordOf, text } from '@/utils/read'
 
@@ -8,13 +9,15 @@ const PATH = '/kelpa/v2/productsrecentsearches'
 
 const searches = recordOf({ queries: listOf(recordOf({ query: text, queryId: text })) })
 
+const busy = whileBusy(setFetchingSearchProductHistoryList)
+
 const history: LoadedList<ReturnType<typeof searches>> = {
-  name: 'product/searchHistory',
-  store: ({ queries }) => [setSearchHistory(queries)],
+  name: 'product/searchProductHistoryList',
+  store: answer => [setSearchProductHistoryList(answer)],
 }
 
 export const searchProductHistory = createAppAsyncThunk('Product/searchProductHistory', (_: undefined, { dispatch }) =>
-  dispatch(loadList(history, () => _get({ apiUrl: PATH, data: { count: 10 } }, searches))),
+  busy(dispatch, () => dispatch(loadList(history, () => _get({ apiUrl: PATH, data: { count: 10 } }, searches)))),
 )
 
 /** Keeps a search with the account; without an argument the one that the product search holds. */
@@ -23,7 +26,26 @@ export const addSearchProductHistory = createAppAsyncThunk(
   async (search: { query?: string } | undefined, { dispatch, getState }) => {
     const query = search?.query || getState().product.searchProductListQuery
     if (!query) return
-    await _post({ apiUrl: PATH, query })
-    await dispatch(searchProductHistory())
+    await busy(dispatch, async () => {
+      await _post({ apiUrl: PATH, query })
+      await dispatch(searchProductHistory())
+    })
   },
+)
+
+export const deleteSearchProductHistory = createAppAsyncThunk(
+  'Product/deleteSearchProductHistory',
+  async ({ queryId }: { queryId: string }, { dispatch }) => {
+    if (!queryId) return
+    await busy(dispatch, async () => {
+      await _delete({ apiUrl: `${PATH}/${encodeURIComponent(queryId)}` })
+      await dispatch(searchProductHistory())
+    })
+  },
+)
+
+export const deleteAllSearchProductHistory = createAppAsyncThunk(
+  'Product/deleteAllSearchProductHistory',
+  (_: undefined, { dispatch }) =>
+    busy(dispatch, () => dispatch(loadList(history, () => _delete({ apiUrl: PATH }, searches)))),
 )

@@ -22,6 +22,8 @@ interface Common extends Routing {
   quiet?: boolean
   /** It waits for older ones to the same address instead of taking their place. */
   inTurn?: boolean
+  /** Tells apart what asks the same address for different things: only a newer one with the same purpose takes its place. */
+  purpose?: string
 }
 
 /** A GET or DELETE: `data` is the query. `timeout` and `withMock` stand in it. */

@@ -89,6 +89,11 @@ describe('requests under way', () => {
     ['the same', () => [_get({ apiUrl: '/a' }), _get({ apiUrl: '/a' })], ['canceled', 'answered']],
     ['another query', () => [_get({ apiUrl: '/a', data: { p: 1 } }), _get({ apiUrl: '/a' })], ['answered', 'answered']],
     ['another method', () => [_delete({ apiUrl: '/a' }), _put({ apiUrl: '/a' })], ['answered', 'answered']],
+    [
+      'another purpose',
+      () => [_post({ apiUrl: '/a', purpose: 'feed' }), _post({ apiUrl: '/a', purpose: 'results' })],
+      ['answered', 'answered'],
+    ],
     ['another body', () => [_post({ apiUrl: '/a', b: 1 }), _post({ apiUrl: '/a', b: 2 })], ['canceled', 'answered']],
     [
       'places in a line',

@@ -28,8 +28,8 @@ async function sendWithToken(request: Prepared['request'], needsToken: boolean):
 }
 
 /** Of two requests to the same address the newer one wins, unless they go out in turn. */
-async function sendRegistered({ request, needsToken, inTurn, replacesOlder }: Prepared) {
-  const name = request.method + request.url
+async function sendRegistered({ request, needsToken, inTurn, purpose = '', replacesOlder }: Prepared) {
+  const name = request.method + request.url + purpose
   const { cancelToken, done } = registerRequest(replacesOlder ? name : Symbol(name))
   const sendIt = () => sendWithToken({ cancelToken, ...request }, needsToken)
   try {

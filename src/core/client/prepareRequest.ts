@@ -30,6 +30,7 @@ export function prepareRequest(method: Method, options: QueryOptions | BodyOptio
     headers,
     quiet,
     inTurn,
+    purpose,
     onUploadProgress,
     cancelToken,
     ...sent
@@ -57,6 +58,7 @@ export function prepareRequest(method: Method, options: QueryOptions | BodyOptio
     },
     needsToken: !auth,
     inTurn,
+    purpose,
     replacesOlder: !(inTurn || sent.withMock || cancelToken || NEVER_CANCELLED.includes(apiUrl)),
   }
 }

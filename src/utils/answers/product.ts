@@ -26,7 +26,7 @@ const commission = recordOf<Commission>({
   detail: listOf(rateRow),
 })
 
-export const product = recordOf<Product>({
+export const product: Reader<Product> = recordOf<Omit<Product, 'checked' | 'fetchingProductDelete'>>({
   sku: recordOf({
     skuProductId: text,
     spuProductId: text,

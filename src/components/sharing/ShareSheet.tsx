@@ -2,14 +2,12 @@ import { faInstagram } from '@fortawesome/free-brands-svg-icons/faInstagram'
 import IdCard from 'lucide-react-native/icons/id-card'
 import Link from 'lucide-react-native/icons/link'
 import Trash from 'lucide-react-native/icons/trash-2'
-import X from 'lucide-react-native/icons/x'
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { trackShare } from '@/actions/app/share'
-import { IconButton } from '@/components/buttons/IconButton'
 import { CActionSheet, type CActionSheetHandle } from '@/components/overlays/CActionSheet'
+import { SheetTitle } from '@/components/overlays/SheetTitle'
 import { pt } from '@/core/look/pt'
-import { COLORS, FONTS } from '@/core/look/styles'
 import type { VectorIcon } from '@/types/vectorIcon'
 import type { ShareFrom } from '@/utils/shareEvents'
 import { Menu } from './Menu'
@@ -51,14 +49,7 @@ export function ShareSheet({ ref, id = 'shareSheet', title, menus, from, reqId }
       sheetStyle={styles.sheet}
       showModeRender={
         <>
-          <View style={styles.header}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            <View style={styles.close}>
-              <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.closeIcon} onPress={close} />
-            </View>
-          </View>
+          <SheetTitle title={title} onClose={close} />
           <View style={styles.menus}>
             {menus.map(menu => (
               <Menu
@@ -80,16 +71,5 @@ export function ShareSheet({ ref, id = 'shareSheet', title, menus, from, reqId }
 
 const styles = StyleSheet.create({
   sheet: { paddingBottom: pt(108) },
-  header: {
-    height: pt(88),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: pt(2),
-    borderBottomColor: 'rgba(0, 0, 0, 0.5)',
-    marginBottom: pt(48),
-  },
-  title: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
-  close: { position: 'absolute', right: pt(24), bottom: pt(24) },
-  closeIcon: { width: pt(40), height: pt(40) },
-  menus: { flexDirection: 'row', justifyContent: 'space-around' },
+  menus: { marginTop: pt(48), flexDirection: 'row', justifyContent: 'space-around' },
 })

@@ -1,0 +1,32 @@
+import X from 'lucide-react-native/icons/x'
+import { StyleSheet, Text, View } from 'react-native'
+import { IconButton } from '@/components/buttons/IconButton'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+
+/** The head of a sheet that says what it is about: its name, and a cross that closes it. */
+export function SheetTitle({ title, onClose }: { title: string; onClose: () => void }) {
+  return (
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.close}>
+        <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.closeIcon} onPress={onClose} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: pt(88),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: pt(2),
+    borderBottomColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  title: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
+  close: { position: 'absolute', right: pt(24), bottom: pt(24) },
+  closeIcon: { width: pt(40), height: pt(40) },
+})

@@ -1,0 +1,33 @@
+import { setStringAsync } from 'expo-clipboard'
+import { getShareCard } from '@/actions/app/share'
+import { shareIG } from '@/actions/app/sharePicture'
+import { productLink } from '@/core/productLink'
+import { useShareLink } from '@/pages/bio/useShareLink'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { FeedEntry } from '@/types/feed'
+
+/** The ways to share one entry of the page's shop. */
+export function useEntrySharing(entry: FeedEntry | undefined) {
+  const dispatch = useAppDispatch()
+  const userId = useAppSelector(state => state.userInfo.userInfoData.data?.id)
+  const linkTo = useShareLink()
+
+  const isPost = entry?.type === 'Post'
+  const type = isPost ? 'POST' : 'PRODUCT'
+  const id = isPost ? entry.data.id : entry?.data.sku.skuProductId
+
+  const linkText = () => {
+    if (isPost) return `Click here for a quick shop of featured items with discounts: ${linkTo('post', id)}`
+    return entry ? productLink(entry.data, userId) : ''
+  }
+
+  return {
+    /** For the dialog that shows the entry's card. */
+    card: { type, reqId: id } as const,
+    copyLink: () => void setStringAsync(linkText()),
+    async shareToInstagram() {
+      const { url = '' } = await dispatch(getShareCard({ type, id, fixed: true })).unwrap()
+      await shareIG(url, '')
+    },
+  }
+}

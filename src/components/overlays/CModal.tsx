@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
 import { Dialog } from './Dialog'
 import type { DialogProps } from './DialogBox'
-import { type DialogButton, DialogCard } from './DialogCard'
+import type { DialogButton } from './DialogButtons'
+import { DialogCard } from './DialogCard'
 
 interface CModalProps
   extends ComponentProps<typeof DialogCard>,

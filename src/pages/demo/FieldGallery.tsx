@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { CheckBox } from '@/components/fields/CheckBox'
 import { CInput } from '@/components/fields/CInput'
+import { DatePickerModal } from '@/components/fields/DatePickerModal'
 import { RadioBox } from '@/components/fields/RadioBox'
 import { SearchBar } from '@/components/fields/SearchBar'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
@@ -20,6 +21,8 @@ export function FieldGallery() {
   const [name, setName] = useState("Anna's shop")
   const [submitted, setSubmitted] = useState('')
   const [sheet, setSheet] = useState(false)
+  const [asked, setAsked] = useState<'date' | 'datetime'>()
+  const [date, setDate] = useState(() => new Date())
 
   return (
     <GallerySection title="Text fields">
@@ -57,6 +60,19 @@ export function FieldGallery() {
           <SearchBar style={styles.search} />
         </NavigationRouteContext.Provider>
       ))}
+      <TextButton title={date.toDateString()} size="small" onPress={() => setAsked('date')} />
+      <TextButton title={date.toTimeString()} size="small" onPress={() => setAsked('datetime')} />
+      <DatePickerModal
+        isVisible={!!asked}
+        mode={asked ?? 'date'}
+        date={date}
+        maximumDate={new Date()}
+        onConfirm={chosen => {
+          setDate(chosen)
+          setAsked(undefined)
+        }}
+        onCancel={() => setAsked(undefined)}
+      />
       <TextButton title="In a sheet" size="small" color="black" onPress={() => setSheet(true)} />
       <CActionSheet
         id="galleryField"

@@ -1,0 +1,15 @@
+import DateTimePicker from '@react-native-community/datetimepicker'
+import type { DateFieldProps } from './DateField.types'
+
+export function DateField({ date, onChange, ...choice }: DateFieldProps) {
+  return (
+    <DateTimePicker
+      {...choice}
+      value={date}
+      display="inline"
+      themeVariant="light"
+      accentColor="black"
+      onValueChange={(_, chosen) => onChange(chosen)}
+    />
+  )
+}

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Category, ConvertAnswer, Product, ProductPage, ProductSearchParams } from '@/types/product'
+import { markRows, setIsCollect } from './heart'
 import { setters } from './setters'
 
 /** The most products that a post holds, and that go to the shop at once. */
@@ -124,6 +125,10 @@ export const productSlice = createSlice({
       state.searchProductHistoryListDone = true
     },
   },
+  extraReducers: builder =>
+    builder.addCase(setIsCollect, (state, { payload: heart }) => {
+      markRows(state.productList.data, heart, product => product)
+    }),
 })
 
 export const {

@@ -1,9 +1,9 @@
 import { anonyLog } from '@/actions/account/signIn'
+import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import { INITIAL_SEARCH_PARAMS, resetSearchResult, setSearchParams } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
-import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from './kelpaStore'
 import { searchProduct } from './product'
 
 /** Prepares the store for its tab, which the caller opens. A link may ask for one category. */

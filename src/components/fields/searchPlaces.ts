@@ -1,10 +1,10 @@
 import { reactComponentsAllData } from '@/actions/product/filterIndex'
-import { searchProduct as searchStore } from '@/actions/product/kelpaStore'
 import { searchProduct } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
 import { getRetailersList } from '@/actions/retailers/retailers'
+import { searchProduct as searchStore } from '@/actions/store/search'
 import { trackClick } from '@/core/tracking/track'
-import { resetSearchResultWithSearchParams, setKelpaStoreSearchProductListQuery } from '@/store/kelpaStore'
+import { resetSearchResultWithSearchParams, setSearchProductListQuery as setStoreQuery } from '@/store/kelpaStore'
 import { resetSearchResult, setSearchProductListQuery } from '@/store/product'
 import { resetRetailersList, setSearchRetailersFloorQuery, setSearchRetailersListQuery } from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
@@ -58,7 +58,7 @@ function loadRetailers({ query, dispatch }: Pick<Search, 'query' | 'dispatch'>) 
 
 function beginStoreSearch({ query, dispatch }: Search) {
   dispatch(resetSearchResultWithSearchParams())
-  dispatch(setKelpaStoreSearchProductListQuery(query))
+  dispatch(setStoreQuery(query))
 }
 
 const product = {
@@ -67,7 +67,7 @@ const product = {
 }
 const store = {
   query: (state: RootState) => state.kelpaStore.kelpaStoreSearchProductListQuery,
-  write: setKelpaStoreSearchProductListQuery,
+  write: setStoreQuery,
   maxLength: 200,
 }
 

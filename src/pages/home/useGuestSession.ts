@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Platform } from 'react-native'
 import { anonyLog } from '@/actions/account/signIn'
-import { getKelpaStoreCategory } from '@/actions/product/kelpaStore'
+import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { onConnectionChange } from '@/platform/system/connection'
 import { rootStore } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'

@@ -1,35 +1,31 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
+import { prefetchPictures } from '@/platform/views/prefetchPictures'
 import {
+  type StoreCategory,
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
-  setFetchingProductList,
   setFloorList,
-  setFloorListTotal,
   setHasFloor,
   setKelpaStoreCategoryList,
   setKelpaStoreCategoryListDone,
   setKelpaStoreCategoryListError,
-  setProductList,
-  setProductListDone,
-  setProductListError,
   setWaterfullRule,
 } from '@/store/kelpaStore'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Page } from '@/types/common'
+import type { Id, Page } from '@/types/common'
 import type { StoreFloor } from '@/types/floors'
-import type { Category, ProductPage } from '@/types/product'
+import type { Category } from '@/types/product'
 import { storeFloor } from '@/utils/answers/floors'
 import { pageOf } from '@/utils/answers/page'
 import { category } from '@/utils/answers/product'
 import { RequestError } from '@/utils/RequestError'
 import { listOf, maybe, recordOf, text } from '@/utils/read'
-import { askProducts } from './askProducts'
 
 const categories = recordOf<{ data?: Category[] }>({ data: maybe(listOf(category)) })
 const feedRule = recordOf({ title: text })
 
-const categoryList: LoadedList<{ data: Category[] }> = {
+const categoryList: LoadedList<{ data: StoreCategory[] }> = {
   name: 'kelpaStore/kelpaStoreCategoryList',
   busy: setFetchingKelpaStoreCategoryList,
   failed: setKelpaStoreCategoryListError,
@@ -39,7 +35,7 @@ const categoryList: LoadedList<{ data: Category[] }> = {
 /** Loads the store's categories and marks the one that is open. */
 export const getKelpaStoreCategory = createAppAsyncThunk(
   'KelpaStore/getKelpaStoreCategory',
-  ({ categoryId }: { categoryId?: string } | undefined = {}, { dispatch }) => {
+  ({ categoryId }: { categoryId?: Id } | undefined = {}, { dispatch }) => {
     const query = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
     const ask = async () => {
       const answer = await _get({ apiUrl: '/kelpa/v2/categories', data: query }, categories)
@@ -54,11 +50,14 @@ export const getKelpaStoreCategory = createAppAsyncThunk(
 const floorList: LoadedList<Page<StoreFloor>> = {
   name: 'kelpaStore/floorList',
   busy: setFetchingFloorList,
-  store: ({ data: floors }) => [
-    setHasFloor(floors.length > 0),
-    setFloorList({ data: floors.map((floor, floorIndex) => ({ ...floor, floorType: 'floor', floorIndex })) }),
-    setFloorListTotal(floors.length),
-  ],
+  store({ data: floors }) {
+    const banners = floors.flatMap(({ type, banners = [] }) => (type === 'BannerType1' ? banners : []))
+    prefetchPictures(banners.map(({ image }) => image).filter(Boolean))
+    return [
+      setHasFloor(floors.length > 0),
+      setFloorList({ data: floors.map((floor, floorIndex) => ({ ...floor, floorType: 'floor', floorIndex })) }),
+    ]
+  },
 }
 
 export const getFloorDataList = createAppAsyncThunk('KelpaStore/getFloorDataList', (_: undefined, { dispatch }) =>
@@ -72,21 +71,3 @@ export const getWaterfullTitleRule = createAppAsyncThunk(
     dispatch(setWaterfullRule(await _get(request, feedRule)))
   },
 )
-
-const results: LoadedList<ProductPage> = {
-  name: 'kelpaStore/productList',
-  busy: setFetchingProductList,
-  failed: setProductListError,
-  store: page => [setProductList(page), setProductListDone(true)],
-}
-
-/** Loads the first page of the store's products for the keyword that the store holds. */
-export const searchProduct = createAppAsyncThunk('KelpaStore/searchProduct', (_: undefined, { dispatch, getState }) => {
-  const search = {
-    pageSize: 16,
-    cursor: '',
-    page: 1 as const,
-    query: getState().kelpaStore.kelpaStoreSearchProductListQuery,
-  }
-  return dispatch(loadList(results, askProducts(results, 'search', search)))
-})

@@ -1,0 +1,76 @@
+import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { _get } from '@/core/client/client'
+import {
+  setFetchingProductTabListLoadMore,
+  setFetchingSecondTab,
+  setSecondTabs,
+  setTab,
+  setTabId,
+  type TabPage,
+  tabKey,
+} from '@/store/kelpaStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import type { Page } from '@/types/common'
+import type { ActivityTab } from '@/types/floors'
+import { activityTab } from '@/utils/answers/floors'
+import { joinPages, pageOf } from '@/utils/answers/page'
+import { product } from '@/utils/answers/product'
+import { recordOf } from '@/utils/read'
+
+const tabPage = pageOf(recordOf({ product }))
+
+const activityPath = ({ kelpaStore }: RootState) =>
+  `/kelpa/v1/activitys/${encodeURIComponent(kelpaStore.activityId)}/tabs`
+
+const openTab = (dispatch: AppDispatch) => void dispatch(getTabProducts())
+
+const tabs: LoadedList<Page<ActivityTab>> = {
+  name: 'kelpaStore/secondeTabs',
+  busy: setFetchingSecondTab,
+  store: ({ data }) => [setSecondTabs(data), ...(data[0] ? [setTabId(data[0].id), openTab] : [])],
+}
+
+/** Loads the tabs of the activity that is open, and the first one's products. */
+export const getSecondTabs = createAppAsyncThunk('KelpaStore/getSecondTabs', (_: undefined, { dispatch, getState }) =>
+  dispatch(loadList(tabs, () => _get({ apiUrl: activityPath(getState()) }, pageOf(activityTab)))),
+)
+
+const FIRST_PAGE = { count: 16, page: 1 }
+
+const tabProducts = (key: string): PagedList<TabPage, typeof FIRST_PAGE> => ({
+  name: `kelpaStore/productTabList.${key}`,
+  busy: fetchingTabProductList => setTab({ key, fetchingTabProductList }),
+  busyMore: setFetchingProductTabListLoadMore,
+  failed: productTabListError => setTab({ key, productTabListError }),
+  store(productTabList, { count, page } = FIRST_PAGE) {
+    const hasMore = (productTabList.pagination?.total ?? 0) > page * count
+    return [
+      setTab({
+        key,
+        productTabList,
+        productTabListDone: true,
+        productTabListHasMore: hasMore,
+        searchTabPageParams: { count, page: hasMore ? page + 1 : page },
+      }),
+    ]
+  },
+  next: ({ kelpaStore }) => kelpaStore.productTabListHasMore[key] && kelpaStore.searchTabPageParams[key],
+  join: ({ kelpaStore }, page) => joinPages(kelpaStore.productTabList[key] ?? {}, page),
+})
+
+/** Loads the products of the activity's open tab, unless it has them. */
+export const getTabProducts = createAppAsyncThunk(
+  'KelpaStore/getTabProducts',
+  ({ refresh }: { refresh?: boolean } | undefined = {}, { dispatch, getState }) => {
+    const { kelpaStore } = getState()
+    const key = tabKey(kelpaStore)
+    if (kelpaStore.fetchingTabProductList[key] || (kelpaStore.productTabList[key] && !refresh)) return
+    const apiUrl = `${activityPath(getState())}/${encodeURIComponent(kelpaStore.tabId)}/products`
+    return dispatch(loadList(tabProducts(key), (data = FIRST_PAGE) => _get({ apiUrl, data }, tabPage)))
+  },
+)
+
+export const getMoreTabProducts = createAppAsyncThunk(
+  'KelpaStore/getMoreTabProducts',
+  (_: undefined, { dispatch, getState }) => dispatch(loadMore(tabProducts(tabKey(getState().kelpaStore)))),
+)

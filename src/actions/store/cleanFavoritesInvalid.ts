@@ -1,0 +1,26 @@
+import { showLoading } from '@/actions/app/loading'
+import { showMention } from '@/actions/app/mention'
+import { _delete } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { searchMySaved } from './search'
+
+/** Takes products that can't be bought any more out of "My saved". */
+export const cleanFavoritesInvalid = createAppAsyncThunk(
+  'KelpaStore/cleanFavoritesInvalid',
+  async (_: undefined, { dispatch }) => {
+    const tell = (mentionText: string) => void dispatch(showMention({ mentionText, mentionId: 'SavedRemoved' }))
+    void dispatch(showLoading(true))
+    try {
+      await _delete({ apiUrl: '/kelpa/v2/product-gateway/favorites/invalid' })
+      void dispatch(searchMySaved())
+      tell('Invalid products removed.')
+    } catch (error) {
+      const { isRefusal, isCanceled } = requestFailure(error)
+      if (!isCanceled) tell(isRefusal ? 'No invalid products found.' : OFFLINEDESC.OFFINTERENT)
+    } finally {
+      void dispatch(showLoading(false))
+    }
+  },
+)

@@ -1,0 +1,49 @@
+import { whileBusy } from '@/actions/whileBusy'
+import { _get, _post } from '@/core/client/client'
+import { fillEntry, type OpenedProduct, openEntry, setFetchingRecommendProductList } from '@/store/kelpaStore'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { pageOf } from '@/utils/answers/page'
+import { product } from '@/utils/answers/product'
+import { flag, recordOf } from '@/utils/read'
+
+const shopAnswer = recordOf({ inAppBrowser: flag })
+
+const whileRecommending = whileBusy(setFetchingRecommendProductList)
+
+/** Loads what is recommended beside an opened product, and whether its shop can be shown inside the app. */
+export const searchRecomend = createAppAsyncThunk(
+  'KelpaStore/searchRecomend',
+  ({ item: opened }: { item: OpenedProduct }, { dispatch }) =>
+    whileRecommending(dispatch, async () => {
+      const { sku, sourceSku, from } = opened.item
+      const purpose = sku.skuProductId
+      // Several products may lie open on top of each other: each gets its own answers.
+      const [{ inAppBrowser }, recommendData] = await Promise.all([
+        _get({ apiUrl: '/kelpa/v2/retailers/in-app-browser', data: { name: sku.siteName }, purpose }, shopAnswer),
+        _post(
+          {
+            apiUrl: '/kelpa/v2/product-gateway/recommend',
+            purpose,
+            item: opened,
+            from: sourceSku ? 'Products' : from,
+            page: 1,
+            pageSize: 40,
+            imageUrl: sku.resource.medias[0]?.detail.originalUrl,
+            skuId: sku.skuId,
+            title: sku.title,
+            skuProductId: sourceSku?.skuProductId ?? sku.skuProductId,
+            cursor: '',
+          },
+          pageOf(product),
+        ),
+      ])
+      dispatch(fillEntry({ key: sku.skuProductId, inAppBrowser, recommendData }))
+    }),
+)
+
+/** Puts a product where its page finds it; the caller opens "ProductDetail" with the key it gets. */
+export const openProduct = (opened: OpenedProduct) => (dispatch: AppDispatch) => {
+  dispatch(openEntry({ ...opened, openedAt: Date.now() }))
+  void dispatch(searchRecomend({ item: opened }))
+  return opened.item.sku.skuProductId
+}

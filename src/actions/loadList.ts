@@ -3,7 +3,7 @@ import { requestFailure } from '@/core/client/requestFailure'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 
 /** Something to dispatch. */
-type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) => unknown)
+export type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) => unknown)
 type Flag = (isUp: boolean) => Step
 
 /** How the state keeps a list. */

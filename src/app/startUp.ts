@@ -1,7 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/app/mention'
-import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
@@ -55,9 +54,8 @@ function forgetLastRun() {
 
 function watchConnection() {
   onConnectionChange(isConnected => {
-    if (!isConnected) return void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
-    void dispatch(sendUnsentEdits())
-    void dispatch(sendUnsavedCollections())
+    if (isConnected) void dispatch(sendUnsentEdits())
+    else void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
   })
 }
 

@@ -1,9 +1,18 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Brand } from '@/types/product'
+import { setters } from './setters'
 
-const initialState = {}
+const initialState = {
+  /** Those to filter by. */
+  BrandsList: [] as Brand[],
+  fetchingBrandsList: false,
+  BrandsListError: false,
+}
 
 export const brandsSlice = createSlice({
   name: 'brandsSlice',
   initialState,
-  reducers: {},
+  reducers: setters(initialState),
 })
+
+export const { setBrandsList, setBrandsListError, setFetchingBrandsList } = brandsSlice.actions

@@ -1,9 +1,9 @@
-import { createSlice } from '@reduxjs/toolkit'
-import type { ProductSearchParams } from '@/types/product'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FilterSelection } from '@/types/filters'
 import { setters } from './setters'
 
 const initialState = {
-  /** What is chosen in the filters; its prices are whole dollars. */
+  /** What the filter screen shows as chosen, also while no list has been searched with it. */
   searchIndexParams: {
     attributes: [],
     categoryIds: [],
@@ -11,7 +11,16 @@ const initialState = {
     price: { min: 0, max: 0 },
     retailers: [],
     brands: [],
-  } as Pick<ProductSearchParams, 'attributes' | 'categoryIds' | 'discount' | 'price' | 'retailers' | 'brands'>,
+  } as FilterSelection,
+  /** The list on screen was searched from the filter screen: where it is empty, its filters stay in reach. */
+  filterSrarchApiStatus: false,
+}
+
+/** Takes a value out of a list, or puts it at the end. */
+function toggle<Value>(list: Value[], value: Value, isSame = (other: Value) => other === value) {
+  const place = list.findIndex(isSame)
+  if (place < 0) list.push(value)
+  else list.splice(place, 1)
 }
 
 export const filterIndexSlice = createSlice({
@@ -22,7 +31,34 @@ export const filterIndexSlice = createSlice({
     resetFilterAllData(state) {
       state.searchIndexParams = initialState.searchIndexParams
     },
+    changeFilters(state, { payload }: PayloadAction<Partial<FilterSelection>>) {
+      Object.assign(state.searchIndexParams, payload)
+    },
+    toggleBrand({ searchIndexParams }, { payload: name }: PayloadAction<string>) {
+      toggle(searchIndexParams.brands, name)
+    },
+    toggleRetailer({ searchIndexParams }, { payload: name }: PayloadAction<string>) {
+      toggle(searchIndexParams.retailers, name)
+    },
+    toggleDiscount({ searchIndexParams }, { payload: range }: PayloadAction<{ min: number; max: number }>) {
+      toggle(searchIndexParams.discount, range, ({ min }) => min === range.min)
+    },
+    toggleAttribute({ searchIndexParams }, { payload }: PayloadAction<{ key: string; value: string }>) {
+      const { attributes } = searchIndexParams
+      const group = attributes.find(({ key }) => key === payload.key)
+      if (group) toggle(group.values, payload.value)
+      else attributes.push({ key: payload.key, values: [payload.value] })
+      searchIndexParams.attributes = attributes.filter(({ values }) => values.length)
+    },
   },
 })
 
-export const { resetFilterAllData, setSearchIndexParams } = filterIndexSlice.actions
+export const {
+  changeFilters,
+  resetFilterAllData,
+  setFilterSrarchApiStatus: setfilterSrarchApiStatus,
+  toggleAttribute,
+  toggleBrand,
+  toggleDiscount,
+  toggleRetailer,
+} = filterIndexSlice.actions

@@ -58,6 +58,7 @@ export const {
   setRetailersListHasMore,
   setRetailersSortByVisible,
   setSearchPageParams,
+  setSearchParams,
   setSearchRetailersFloorQuery,
   setSearchRetailersListQuery,
 } = retailersSlice.actions

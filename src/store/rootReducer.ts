@@ -22,7 +22,6 @@ import { editorPositionSlice } from './editorPosition'
 import { failedEarningsSlice } from './failedEarnings'
 import { filterAttributeSlice } from './filterAttribute'
 import { filterCategorySlice } from './filterCategory'
-import { filterDiscountSlice } from './filterDiscount'
 import { filterIndexSlice } from './filterIndex'
 import { filterPriceSlice } from './filterPrice'
 import { fissionSlice } from './fission'
@@ -64,7 +63,6 @@ const slices = combineReducers({
   brands: brandsSlice.reducer,
   retailer: RetailerSlice.reducer,
   filterCategory: filterCategorySlice.reducer,
-  filterDiscount: filterDiscountSlice.reducer,
   filterAttribute: filterAttributeSlice.reducer,
   filterPrice: filterPriceSlice.reducer,
   filterIndex: filterIndexSlice.reducer,

@@ -3,6 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack'
 import type { LoginAnswer } from './account'
 import type { ErrorBody } from './common'
 import type { Collection } from './feed'
+import type { FilteredList } from './filters'
 import type { LOGIN_STATUS_PAGE } from './LOGIN_STATUS_PAGE'
 
 /** The five tabs. */
@@ -25,7 +26,8 @@ type EditedCollection =
 
 export type BioRoutes = {
   BioEdit: { id?: string; from?: 'create'; useStoreData?: boolean } | undefined
-  BioFilter: undefined
+  /** The filters of a product list, which `sourcePath` names by its screen. */
+  BioFilter: { sourcePath?: FilteredList } | undefined
   BioPreview: undefined
   BioSheet: undefined
   PostUpload:

@@ -27,6 +27,7 @@ const TOLD: {
 } = {
   Data: { paramsTab: text },
   BioEdit: { id: text },
+  BioFilter: {},
   PostUpload: {},
   PostUpdateStyle2: {},
   BioSearch: addingTo,

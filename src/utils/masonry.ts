@@ -28,11 +28,11 @@ export function cardHeight({ type, data }: MasonryEntry, windowWidth: number) {
 }
 
 /** Each card goes to the shorter column, the left one when they are even. */
-export function placeCards<Entry>(entries: readonly Entry[], heightOf: (entry: Entry) => number) {
+export function placeCards(entries: readonly MasonryEntry[], windowWidth: number) {
   const ends = { left: 0, right: 0 }
   const places = entries.map((entry): CardPlace => {
     const column = ends.left > ends.right ? 'right' : 'left'
-    const height = heightOf(entry)
+    const height = cardHeight(entry, windowWidth)
     const top = ends[column]
     ends[column] += height
     return { column, top, height }
@@ -41,7 +41,7 @@ export function placeCards<Entry>(entries: readonly Entry[], heightOf: (entry: E
 }
 
 /** The first card that ends below `top`, and the first one that begins below `bottom`. */
-export function cardsBetween(places: readonly CardPlace[], top: number, bottom: number) {
+export function cardsBetween(places: readonly Pick<CardPlace, 'top' | 'height'>[], top: number, bottom: number) {
   const first = places.findIndex(card => card.top + card.height > top)
   const end = places.findIndex(card => card.top >= bottom)
   return { first: first < 0 ? places.length : first, end: end < 0 ? places.length : end }

@@ -1,5 +1,4 @@
 import { showLoading } from '@/actions/app/loading'
-import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
 import { showModal } from '@/core/messages/showModal'
 import { OFFLINEDESC } from '@/store/editorPosition'
@@ -17,11 +16,10 @@ export async function logOut(goOn: () => void) {
     signOut()
     goOn()
   }
-  const isSaved = () => unsentPages(getState()).length + getState().collections.unsavedEdits.length === 0
+  const isSaved = () => unsentPages(getState()).length === 0
   if (!isSaved()) {
     void dispatch(showLoading(true))
-    const saves = Promise.all([dispatch(sendUnsentEdits()), dispatch(sendUnsavedCollections())])
-    await Promise.race([saves, new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    await Promise.race([dispatch(sendUnsentEdits()), new Promise(resolve => setTimeout(resolve, PATIENCE))])
     void dispatch(showLoading(false))
   }
   if (isSaved()) return leave()

@@ -1,31 +1,37 @@
-import { resetFilterAllData, setSearchIndexParams } from '@/store/filterIndex'
-import { INITIAL_SEARCH_PARAMS, setSearchParams } from '@/store/product'
-import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import type { Id } from '@/types/common'
+import { setBrandsList } from '@/store/brands'
+import { setCategoryList } from '@/store/filterCategory'
+import { changeFilters, resetFilterAllData } from '@/store/filterIndex'
+import { resetPriceComponent } from '@/store/filterPrice'
+import { setRetailerList } from '@/store/retailer'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import type { FilteredList } from '@/types/filters'
+import type { CategoryPath } from '@/utils/categoryPath'
+import { setCategoryPath } from './filterCategory'
+import { narrowList } from './filteredLists'
 
-const clearFilters = (categoryIds: Id[]) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { sort, postId } = getState().product.searchParams
-  dispatch(resetFilterAllData())
-  dispatch(setSearchIndexParams({ ...getState().filterIndex.searchIndexParams, categoryIds }))
-  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, sort, postId, categoryIds }))
-}
-
-/** Clears every chosen filter, also for the list that is on screen. The sort order stays. */
-export const reactAllData = createAppAsyncThunk('indexFilter/reactAllData', (_: undefined, { dispatch }) =>
-  dispatch(clearFilters([])),
-)
-
-/** The same, but the chosen category is kept at its top level. */
-export const reactAllDataNotCategory = createAppAsyncThunk(
-  'indexFilter/reactAllDataNotCategory',
-  (_: undefined, { dispatch, getState }) =>
-    dispatch(clearFilters(getState().filterIndex.searchIndexParams.categoryIds.slice(0, 1))),
-)
-
-/** Puts the filters back to their start, as before a new search. */
-export const reactComponentsAllData = createAppAsyncThunk(
-  'indexFilter/reactComponentsAllData',
-  (_: undefined, { dispatch }) => {
+/** Clears every chosen filter, but for this category path; the price goes back to the whole range of the list. */
+const clearFilters =
+  (path: CategoryPath, list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { minsVal, maxsVal } = getState().filterPrice
     dispatch(resetFilterAllData())
-  },
-)
+    dispatch(changeFilters({ price: { min: minsVal, max: maxsVal } }))
+    dispatch(setCategoryPath(path))
+    dispatch(narrowList(list))
+  }
+
+/** Clears every chosen filter, also in what the list will be searched with. */
+export const reactAllData = (list?: FilteredList) => clearFilters([], list)
+
+/** The same, but the chosen category stays at its top level. */
+export const reactAllDataNotCategory = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(clearFilters(getState().filterCategory.categorySelectTree.slice(0, 1)))
+
+/** Forgets what was chosen and what there was to choose from, as before a new search. */
+export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
+  dispatch(resetFilterAllData())
+  dispatch(setCategoryPath([]))
+  dispatch(resetPriceComponent())
+  dispatch(setCategoryList([]))
+  dispatch(setBrandsList([]))
+  dispatch(setRetailerList([]))
+}

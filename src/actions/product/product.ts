@@ -10,10 +10,9 @@ import {
   setProductListEmptyForAddAll,
   setProductListError,
   setProductListHasMore,
-  setSearchParams,
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import type { ProductPage, ProductSearch, ProductSort } from '@/types/product'
+import type { ProductPage, ProductSearch } from '@/types/product'
 import { joinPages } from '@/utils/answers/page'
 import { askProducts } from './askProducts'
 import { goToNewGuide } from './goToNewGuide'
@@ -136,13 +135,3 @@ export const searchAgain = (route: string) => async (dispatch: AppDispatch) => {
   else if (route.startsWith('VisualSearchList')) await dispatch(searchProductByPicture())
   else await dispatch(searchProduct())
 }
-
-/** Puts the list of a screen in another order. */
-export const productSortByItemChecked = createAppAsyncThunk(
-  'Product/productSortByItemChecked',
-  ({ value, currentRouterName }: { value: ProductSort; currentRouterName: string }, { dispatch, getState }) => {
-    dispatch(setFetchingForFilterOrSortBy(true))
-    dispatch(setSearchParams({ ...getState().product.searchParams, sort: value }))
-    return dispatch(searchAgain(currentRouterName))
-  },
-)

@@ -12,8 +12,9 @@ import {
   setRetailersListError,
   setRetailersListHasMore,
   setSearchPageParams,
+  setSearchParams,
 } from '@/store/retailers'
-import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
 import type { Retailer } from '@/types/product'
@@ -58,6 +59,14 @@ export const getRetailersListLoadMore = createAppAsyncThunk(
   'Retailers/getRetailersListLoadMore',
   (_: undefined, { dispatch }) => dispatch(loadMore(retailersList)),
 )
+
+export const retailersSortByItemChecked =
+  ({ sort }: { sort: string }) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(setRetailersList({}))
+    dispatch(setSearchParams({ ...getState().retailers.searchParams, sort }))
+    void dispatch(getRetailersList())
+  }
 
 const floors: LoadedList<Page<RetailerFloor>> = {
   name: 'retailers/retailersFloor',

@@ -11,14 +11,12 @@ import {
   setKelpaStoreMySavedListDone,
   setKelpaStoreMySavedListError,
   setKelpaStoreMySavedListHasMore,
-  setKelpaStoreMySavedListSearchParams,
   setProductList,
   setProductListError,
   setProductListHasMore,
-  setSearchParams,
 } from '@/store/kelpaStore'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
-import type { ProductPage, ProductSort } from '@/types/product'
+import type { ProductPage } from '@/types/product'
 import { joinPages } from '@/utils/answers/page'
 
 /** Whatever ends a list's load also ends the wait for its new order. */
@@ -74,23 +72,4 @@ export const searchMySaved = createAppAsyncThunk('KelpaStore/searchMySaved', (_:
 export const searchMySavedLoadMore = createAppAsyncThunk(
   'KelpaStore/searchMySavedLoadMore',
   (_: undefined, { dispatch }) => dispatch(loadMore(saved)),
-)
-
-export const productListSortByItemChecked = createAppAsyncThunk(
-  'KelpaStore/productListSortByItemChecked',
-  ({ value }: { value: ProductSort }, { dispatch, getState }) => {
-    dispatch(setFetchingForFilterOrSortBy(true))
-    dispatch(setSearchParams({ ...getState().kelpaStore.kelpaStoreSearchParams, sort: value }))
-    return dispatch(searchProduct())
-  },
-)
-
-export const mySavedSortByItemChecked = createAppAsyncThunk(
-  'KelpaStore/mySavedSortByItemChecked',
-  ({ value }: { value: ProductSort }, { dispatch, getState }) => {
-    const params = getState().kelpaStore.kelpaStoreMySavedListSearchParams
-    dispatch(setFetchingForFilterOrSortBy(true))
-    dispatch(setKelpaStoreMySavedListSearchParams({ ...params, sort: value }))
-    return dispatch(searchMySaved())
-  },
 )

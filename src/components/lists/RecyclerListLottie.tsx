@@ -3,7 +3,6 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
-  startTransition,
   useDeferredValue,
   useImperativeHandle,
   useMemo,
@@ -19,11 +18,9 @@ import {
   View,
 } from 'react-native'
 import { SIZES } from '@/core/look/styles'
-import { type CardPlace, cardHeight, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
+import { type CardPlace, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
+import { type RowsHandle, useNearRows } from './useNearRows'
 import { useNextPage } from './useNextPage'
-
-/** How far the list scrolls before it draws further cards: few at a time keep every frame short. */
-const STEP = 120
 
 interface CardInfo<Entry> {
   type: 'ITEM'
@@ -40,9 +37,7 @@ interface MasonryProps<Entry> {
   ref?: Ref<MasonryHandle>
   /** The first entry stands for the header; only the others are cards. */
   data: readonly Entry[]
-  keyExtractor: (entry: Entry, position: number) => string
-  /** Of a card; entries of a creator's shop need no other. */
-  heightOf?: (entry: Entry) => number
+  keyExtractor: (entry: Entry) => string
   renderItem: (card: CardInfo<Entry>) => ReactNode
   renderHeader?: () => ReactNode
   headerHeight?: number
@@ -67,7 +62,7 @@ interface MasonryProps<Entry> {
 }
 
 /** Two columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
-export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
+export function RecyclerListLottie<Entry extends MasonryEntry>(props: MasonryProps<Entry>) {
   const { data, emptyComponent, scrollViewProps } = props
   if (data.length) return <Masonry {...props} />
   return (
@@ -77,13 +72,10 @@ export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
   )
 }
 
-const shopCardHeight = (entry: unknown) => cardHeight(entry as MasonryEntry, SIZES.width)
-
-function Masonry<Entry>({
+function Masonry<Entry extends MasonryEntry>({
   ref,
   data,
   keyExtractor,
-  heightOf = shopCardHeight,
   renderItem,
   renderHeader,
   headerHeight = 0,
@@ -99,14 +91,14 @@ function Masonry<Entry>({
   ...paging
 }: MasonryProps<Entry>) {
   const scrollView = useRef<ScrollView>(null)
-  const cardsHandle = useRef<CardsHandle>(null)
+  const cardsHandle = useRef<RowsHandle>(null)
   const offset = useRef(0)
   const [viewport, setViewport] = useState(SIZES.height)
   const [pinned, setPinned] = useState(false)
   useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
 
   const cards = useMemo(() => data.slice(1), [data])
-  const { places, height } = useMemo(() => placeCards(cards, heightOf), [cards, heightOf])
+  const { places, height } = useMemo(() => placeCards(cards, SIZES.width), [cards])
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
@@ -153,13 +145,8 @@ function Masonry<Entry>({
   )
 }
 
-interface CardsHandle {
-  /** Tells how far the list has scrolled. */
-  follow: (offset: number) => void
-}
-
 interface CardsProps<Entry> extends Pick<MasonryProps<Entry>, 'keyExtractor' | 'renderItem'> {
-  ref: Ref<CardsHandle>
+  ref: Ref<RowsHandle>
   cards: readonly Entry[]
   places: readonly CardPlace[]
   gap: number
@@ -173,30 +160,25 @@ function Cards<Entry>({
   ref,
   cards,
   places,
-  headerHeight,
   viewport,
   renderAheadOffset,
+  headerHeight,
   keyExtractor,
   ...card
 }: CardsProps<Entry>) {
-  const [step, setStep] = useState(0)
-  /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
-  const [focused, setFocused] = useState<number>()
-  // Between the frames: cards that are drawn at once make one late.
-  useImperativeHandle(ref, () => ({ follow: offset => startTransition(() => setStep(Math.floor(offset / STEP))) }), [])
-
-  const top = step * STEP - headerHeight
-  const { first, end } = cardsBetween(places, top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
-  const drawn = Array.from({ length: end - first }, (_, position) => first + position)
-  const kept = focused ?? first
-  if (kept < first) drawn.unshift(kept)
-  if (kept >= end && kept < cards.length) drawn.push(kept)
+  const { drawn, setFocused } = useNearRows(ref, {
+    count: cards.length,
+    between: (top, bottom) => cardsBetween(places, top, bottom),
+    viewport,
+    renderAheadOffset,
+    headerHeight,
+  })
 
   return drawn.map(position => {
     const item = cards[position] as Entry
     return (
       <Card
-        key={keyExtractor(item, position)}
+        key={keyExtractor(item)}
         {...(places[position] as CardPlace)}
         {...card}
         item={item}

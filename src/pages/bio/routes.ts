@@ -26,7 +26,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     events: pageEvents('bioedit', 'bio_edit', 'bounce_bio_edit'),
   },
   BioFilter: {
-    component: Placeholder,
+    component: lazyScreen(() => import('@/pages/product/filter/Filter').then(m => m.Filter)),
     header: {
       left: () => import('./header/FilterTitle').then(m => m.FilterTitle),
       leave: 'closeRight',

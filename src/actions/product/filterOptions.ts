@@ -1,0 +1,83 @@
+import { type LoadedList, loadList } from '@/actions/loadList'
+import { _get } from '@/core/client/client'
+import { setBrandsList, setBrandsListError, setFetchingBrandsList } from '@/store/brands'
+import { setCategoryList, setCategoryListError, setFetchingCategoryList } from '@/store/filterCategory'
+import { changeFilters } from '@/store/filterIndex'
+import { setMaxMinObj } from '@/store/filterPrice'
+import { setFetchingRetailerList, setRetailerList, setRetailerListError } from '@/store/retailer'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import type { Page } from '@/types/common'
+import type { FilteredList } from '@/types/filters'
+import type { Brand, Category, Retailer } from '@/types/product'
+import { pageOf } from '@/utils/answers/page'
+import { brand, category } from '@/utils/answers/product'
+import { retailer } from '@/utils/answers/retailers'
+
+const categories: LoadedList<Page<Category>> = {
+  name: 'filterCategory/categoryList',
+  busy: setFetchingCategoryList,
+  failed: setCategoryListError,
+  store: ({ data }) => [setCategoryList(data)],
+}
+
+const brands: LoadedList<Page<Brand>> = {
+  name: 'brands/BrandsList',
+  busy: setFetchingBrandsList,
+  failed: setBrandsListError,
+  store: ({ data }) => [setBrandsList(data)],
+}
+
+const retailers: LoadedList<Page<Retailer>> = {
+  name: 'retailer/RetailerList',
+  busy: setFetchingRetailerList,
+  failed: setRetailerListError,
+  store: ({ data }) => [setRetailerList(data)],
+}
+
+export const loadCategories = () => {
+  const data = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
+  return loadList(categories, () => _get({ apiUrl: '/kelpa/v2/categories', data }, pageOf(category)))
+}
+export const loadBrands = () => loadList(brands, () => _get({ apiUrl: '/kelpa/v2/brands' }, pageOf(brand)))
+export const loadRetailers = () => loadList(retailers, () => _get({ apiUrl: '/kelpa/v2/retailers' }, pageOf(retailer)))
+
+/** These offer all that the services know; the others what their own result can be narrowed down to. */
+const offersAll = (list?: FilteredList) =>
+  list === 'ProductList' ||
+  list === 'Product' ||
+  list === 'KelpaStoreProductList' ||
+  list === 'VisualSearchListForKelpaStore'
+
+export const offersBrands = (list?: FilteredList) => list === 'MySaved' || (offersAll(list) && list !== 'ProductList')
+
+const resultOf = ({ kelpaStore, product }: RootState, list?: FilteredList) =>
+  list === 'MySaved' ? kelpaStore.kelpaStoreMySavedList : product.productList
+
+/** Puts together what a list can be filtered by. */
+export const loadFilterOptions = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (offersAll(list)) {
+    void dispatch(loadCategories())
+    if (!offersBrands(list)) return
+    void dispatch(loadRetailers())
+    void dispatch(loadBrands())
+    return
+  }
+
+  const { brands, filterCategory, retailer } = getState()
+  const result = resultOf(getState(), list)
+  // A result that is filtered already offers less than there was to choose from.
+  if (!filterCategory.categoryList.length) dispatch(setCategoryList(result.categories ?? []))
+  if (!brands.BrandsList.length) dispatch(setBrandsList(result.brands ?? []))
+  if (!retailer.RetailerList.length) dispatch(setRetailerList(result.retailers ?? []))
+}
+
+/** Begins with the whole range of the list's prices, where its result tells them. */
+export const openPrices = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const cents = (!offersAll(list) && resultOf(getState(), list).price) || { min: 0, max: 0 }
+  const min = Math.floor(cents.min / 100)
+  const max = Math.ceil(cents.max / 100)
+  dispatch(setMaxMinObj({ minsVal: min, maxsVal: max }))
+
+  const { price } = getState().filterIndex.searchIndexParams
+  if (!price.min && !price.max) dispatch(changeFilters({ price: { min, max } }))
+}

@@ -1,0 +1,86 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { searchMySaved, searchProduct } from '@/actions/store/search'
+import { setfilterSrarchApiStatus } from '@/store/filterIndex'
+import {
+  setKelpaStoreMySavedListSearchParams,
+  setFetchingForFilterOrSortBy as setStoreBusy,
+  setSearchParams as setStoreSearchParams,
+} from '@/store/kelpaStore'
+import { resetProductListWithSearchResult, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import type { FilteredList, FilterSelection } from '@/types/filters'
+import type { ProductSearchParams, ProductSort } from '@/types/product'
+import { searchAgain } from './product'
+
+interface Search {
+  params: (state: RootState) => ProductSearchParams
+  setParams: (params: ProductSearchParams) => UnknownAction
+  /** Puts a sign of loading in the place of the rows, until the search has ended. */
+  hideRows: UnknownAction[]
+  run: (dispatch: AppDispatch) => unknown
+}
+
+const saved: Search = {
+  params: state => state.kelpaStore.kelpaStoreMySavedListSearchParams,
+  setParams: setKelpaStoreMySavedListSearchParams,
+  hideRows: [setStoreBusy(true)],
+  run: dispatch => dispatch(searchMySaved()),
+}
+
+const storeResults: Search = {
+  params: state => state.kelpaStore.kelpaStoreSearchParams,
+  setParams: setStoreSearchParams,
+  hideRows: [setStoreBusy(true)],
+  run: dispatch => dispatch(searchProduct()),
+}
+
+/** The store's feed and all screens that pick products show one list. */
+const sharedList = (list: FilteredList): Search => ({
+  params: state => state.product.searchParams,
+  setParams: setSearchParams,
+  hideRows: [resetProductListWithSearchResult(), setFetchingForFilterOrSortBy(true)],
+  run: searchAgain(list),
+})
+
+const searchOf = (list: FilteredList) =>
+  list === 'MySaved' ? saved : list === 'KelpaStoreProductList' ? storeResults : sharedList(list)
+
+/** The order that a list stands in. */
+export const sortOf = (state: RootState, list: FilteredList) => searchOf(list).params(state).sort
+
+export const sortList =
+  (list: FilteredList, sort: ProductSort) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { params, setParams } = searchOf(list)
+    dispatch(setParams({ ...params(getState()), sort }))
+    dispatch(searchAnew(list))
+  }
+
+/** Searches with the parameters as they stand now, in the place of the rows. */
+export const searchAnew = (list: FilteredList) => (dispatch: AppDispatch) => {
+  const { hideRows, run } = searchOf(list)
+  for (const step of hideRows) dispatch(step)
+  void dispatch(run)
+}
+
+/** Searches a list for what is chosen on the filter screen. */
+export const filterList = (list: FilteredList) => (dispatch: AppDispatch) => {
+  dispatch(narrowList(list))
+  dispatch(setfilterSrarchApiStatus(true))
+  // My saved and the store's results keep their rows until the new ones are there.
+  if (list !== 'MySaved' && list !== 'KelpaStoreProductList') dispatch(setFetchingForFilterOrSortBy(true))
+  void dispatch(searchOf(list).run)
+}
+
+/** The next search will be for what is chosen on the filter screen. My saved has filters of its own. */
+export const narrowList = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { price, ...chosen } = getState().filterIndex.searchIndexParams
+  const filters = { ...chosen, price: inCents(price) }
+  for (const { params, setParams } of list === 'MySaved' ? [saved] : [storeResults, sharedList('Product')]) {
+    dispatch(setParams({ ...params(getState()), ...filters }))
+  }
+}
+
+function inCents({ min, max }: FilterSelection['price']) {
+  const isSwapped = max > 0 && min > max
+  return { min: (isSwapped ? max : min) * 100, max: (isSwapped ? min : max) * 100 }
+}

@@ -1,0 +1,125 @@
+import { waitFor } from '@testing-library/react-native'
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { getKelpaStoreCategory } from '@/actions/store/arrangement'
+import { changeFilters, toggleAttribute, toggleBrand, toggleDiscount } from '@/store/filterIndex'
+import { setMaxMinObj } from '@/store/filterPrice'
+import { rootStore } from '@/store/rootStore'
+import type { FilteredList } from '@/types/filters'
+import { addCategoryCheckTree } from './filterCategory'
+import { filterList, sortList, sortOf } from './filteredLists'
+import { reactAllData, reactAllDataNotCategory, reactComponentsAllData } from './filterIndex'
+import { chooseStoreCategory } from './storeCategory'
+
+const { dispatch, getState } = rootStore
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+})
+afterEach(() => app.close())
+
+const SEARCH = '/kelpa/v2/product-gateway/search'
+const AMONG_SAVED = '/kelpa/v2/product-gateway/collection/search'
+const BY_PICTURE = '/kelpa/v2/product-gateway/recommend-by-post'
+
+const lastSearch = async (path: string) => {
+  await waitFor(async () => expect(await app.requests(path)).not.toHaveLength(0))
+  return (await app.requests(path)).at(-1)?.body
+}
+
+test.each<[FilteredList, string]>([
+  ['ProductList', SEARCH],
+  ['Product', SEARCH],
+  ['KelpaStoreProductList', SEARCH],
+  ['BioSearchMySaved', AMONG_SAVED],
+  ['MySaved', AMONG_SAVED],
+  ['BioSearchRecs', BY_PICTURE],
+  ['VisualSearchListForBio', BY_PICTURE],
+  ['VisualSearchListForKelpaStore', BY_PICTURE],
+])('%s is searched for what is chosen, in its own order', async (list, path) => {
+  dispatch(sortList(list, 'SortTypePriceLowToHigh'))
+  dispatch(toggleBrand('Acme'))
+  dispatch(toggleDiscount({ min: 20, max: 30 }))
+  dispatch(toggleDiscount({ min: 70, max: 0 }))
+  dispatch(changeFilters({ price: { min: 2, max: 9 } }))
+  dispatch(filterList(list))
+
+  await waitFor(async () =>
+    expect(await lastSearch(path)).toMatchObject({
+      sort: 'SortTypePriceLowToHigh',
+      brands: ['Acme'],
+      discount: [
+        { min: 20, max: 30 },
+        { min: 70, max: 0 },
+      ],
+      price: { min: 200, max: 900 },
+    }),
+  )
+  const isMySaved = list === 'MySaved'
+  expect(getState().kelpaStore.kelpaStoreMySavedListSearchParams.brands).toEqual(isMySaved ? ['Acme'] : [])
+  expect(getState().product.searchParams.brands).toEqual(isMySaved ? [] : ['Acme'])
+})
+
+test('attributes go with the category: an answer for an earlier one is left aside', async () => {
+  const keys = () => getState().filterAttribute.AttributeList.map(({ key }) => key)
+  await app.fail({ path: '/kelpa/v2/categories/attributes', delayMs: 300 })
+  dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
+  dispatch(addCategoryCheckTree({ id: '2', name: 'Shoes', levelNum: 0 }))
+  await waitFor(() => expect(keys()).not.toEqual([]))
+  const ofShoes = keys()
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect(keys()).toEqual(ofShoes)
+
+  for (const [key, value] of [
+    ['Color', 'Black'],
+    ['Size', 'M'],
+    ['Color', 'White'],
+    ['Size', 'M'],
+  ] as const)
+    dispatch(toggleAttribute({ key, value }))
+  expect(getState().filterIndex.searchIndexParams.attributes).toEqual([{ key: 'Color', values: ['Black', 'White'] }])
+  dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
+  expect(getState().filterIndex.searchIndexParams).toMatchObject({ attributes: [], categoryIds: ['1'] })
+})
+
+test('clearing goes as far as it is asked to', () => {
+  const chosen = () => {
+    const { searchParams } = getState().product
+    return { ...searchParams, sort: sortOf(getState(), 'Product') }
+  }
+  const choose = () => {
+    dispatch(setMaxMinObj({ minsVal: 3, maxsVal: 9 }))
+    dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
+    dispatch(addCategoryCheckTree({ id: '11', name: 'Clothing', levelNum: 1 }))
+    dispatch(toggleBrand('Acme'))
+  }
+  dispatch(sortList('Product', 'SortTypePriceHighToLow'))
+
+  choose()
+  dispatch(reactAllDataNotCategory())
+  const cleared = { brands: [], price: { min: 300, max: 900 }, sort: 'SortTypePriceHighToLow' }
+  expect(chosen()).toMatchObject({ ...cleared, categoryIds: ['1'] })
+
+  choose()
+  dispatch(reactAllData())
+  expect(chosen()).toMatchObject({ ...cleared, categoryIds: [] })
+
+  choose()
+  dispatch(reactComponentsAllData())
+  expect(getState().filterIndex.searchIndexParams).toMatchObject({ brands: [], price: { min: 0, max: 0 } })
+  expect(getState().filterCategory.categorySelectTree).toEqual([])
+})
+
+test('a category of the store is marked, and searched in by its feed and its search', async () => {
+  await dispatch(getKelpaStoreCategory())
+  const state = () => {
+    const { kelpaStore, product } = getState()
+    const marked = kelpaStore.kelpaStoreCategoryList.data?.filter(({ selected }) => selected).map(({ id }) => id)
+    return [marked, kelpaStore.kelpaStoreSearchParams.categoryIds, product.searchParams.categoryIds]
+  }
+  dispatch(chooseStoreCategory('2'))
+  expect(state()).toEqual([['2'], ['2'], ['2']])
+  dispatch(chooseStoreCategory())
+  expect(state()).toEqual([[], [], []])
+})

@@ -8,6 +8,12 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }))
 
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: { open() {} },
+}))
+
 jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   __esModule: true,
   default: { getSize: async () => [320, 240] },

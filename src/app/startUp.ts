@@ -1,6 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/app/mention'
+import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
@@ -54,8 +55,9 @@ function forgetLastRun() {
 
 function watchConnection() {
   onConnectionChange(isConnected => {
-    if (isConnected) void dispatch(sendUnsentEdits())
-    else void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+    if (!isConnected) return void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+    void dispatch(sendUnsentEdits())
+    void dispatch(sendUnsavedCollections())
   })
 }
 

@@ -1,50 +1,73 @@
-import { createSlice } from '@reduxjs/toolkit'
-import type { Id, Page } from '@/types/common'
-import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Page } from '@/types/common'
+import type { Collection, CollectionEdit, CollectionPage, FeedEntry } from '@/types/feed'
 import { setters } from './setters'
 
 const initialState = {
+  /** As the service has them. */
   collectionsList: [] as Collection[],
+  /** What it has not taken yet, oldest first. */
+  unsavedEdits: [] as CollectionEdit[],
+
   /** The chosen tab's place in the list; -1 shows the whole shop. */
   currentItemIndex: -1,
   changeClickCollection: false,
   /** The entries of the chosen collection. */
   itemCollectionDetailList: {} as Partial<CollectionPage>,
   detailFetching: false,
+  detailFetchingLoadMore: false,
   detailHasMore: true,
 
-  /** The copy of a collection that is being edited, and what was taken out of it. */
+  /** The copy of a collection that is being edited; without an id while it is created. */
   localItemData: {} as Partial<CollectionPage>,
+  fetchingLocalItemData: false,
+  fetchingLocalItemDataLoadMore: false,
+  /** What was taken out of it. */
   localDeleteItemData: [] as FeedEntry[],
-  /** The name, once it was changed; without an id while a collection is created. */
-  editCollectionsParams: {} as { id?: Id; name?: string },
+  /** The last good name that was typed. */
+  editCollectionsParams: {} as { name?: string },
   createIsAccordWithLimit: false,
-  /** The collection that the last save made. */
-  createId: '',
 
   /** The shop, to pick entries from. */
   postList: {} as Partial<Page<FeedEntry>>,
-  setAddPageSaveStatus: false,
+  postListHasMore: true,
+  fetchingPostList: false,
+  fetchingPostListLoadMore: false,
 }
 
 export const CollectionsSlice = createSlice({
   name: 'Collections',
   initialState,
-  reducers: setters(initialState),
+  reducers: {
+    ...setters(initialState),
+    /** Nothing of the last edit goes into this one. */
+    startCollectionEdit(state, { payload: { id = '', itemCount = 0 } }: PayloadAction<Partial<Collection>>) {
+      state.localItemData = { data: { id, data: [] }, page: { total: itemCount } }
+      state.localDeleteItemData = []
+      state.editCollectionsParams = {}
+      state.createIsAccordWithLimit = id !== ''
+    },
+  },
 })
 
 export const {
   setChangeClickCollection,
   setCollectionsList,
-  setCreateId,
   setCreateIsAccordWithLimit,
   setCurrentItemIndex,
   setDetailFetching,
+  setDetailFetchingLoadMore,
   setDetailHasMore,
   setEditCollectionsParams,
+  setFetchingLocalItemData,
+  setFetchingLocalItemDataLoadMore,
+  setFetchingPostList,
+  setFetchingPostListLoadMore,
   setItemCollectionDetailList,
   setLocalDeleteItemData,
   setLocalItemData,
   setPostList,
-  setSetAddPageSaveStatus,
+  setPostListHasMore,
+  setUnsavedEdits,
+  startCollectionEdit,
 } = CollectionsSlice.actions

@@ -80,7 +80,7 @@ const initialState = {
 type ProductState = typeof initialState
 
 /** A converted product that is on the post already is ticked for good and doesn't count. */
-const isPicked = ({ checked, existInPost, from }: Product) => checked && !(existInPost && from === 'Converts')
+export const isPicked = ({ checked, existInPost, from }: Product) => checked && !(existInPost && from === 'Converts')
 
 /** Every change of the rows goes through here: the count never differs from the ticks. */
 function showPage(state: ProductState, page: Partial<ProductPage>) {

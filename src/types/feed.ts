@@ -7,12 +7,10 @@ export type FeedEntry = {
   isTop: boolean
   /** Its id inside a collection. */
   uniqueCode?: Id
+  /** The collection being edited holds it. */
   isCollectContent?: boolean
-  /** Ticked on this device. */
+  /** Ticked for the collection being edited, which has not been saved since. */
   checked?: boolean
-  /** Taken out of a collection that has not been saved yet. */
-  isDeleted?: boolean
-  deleteFrom?: 'delete'
 } & ({ type: 'Post'; data: Post } | { type: 'Product'; data: Product })
 
 export type Post = NewPost & {
@@ -49,6 +47,26 @@ export interface Collection {
   id: Id
   name: string
   itemCount: number
+}
+
+/** What a creator has made of a collection, for the service. */
+export interface CollectionEdit {
+  /** Empty while the collection is new. */
+  id: Id
+  /** Only when it was changed. */
+  name?: string
+  contents: CollectionContent[]
+  /** The service may have made the new collection, though its answer never came. */
+  wasSent?: boolean
+}
+
+export interface CollectionContent {
+  type: FeedEntry['type']
+  /** Of the product or the post. */
+  sourceId: Id
+  isDeleted: boolean
+  uniqueCode?: Id
+  feedCreateTime?: string
 }
 
 /** One page of a collection's entries. */

@@ -18,7 +18,9 @@ test.each([
 })
 
 test('a card goes to the shorter column, to the left one when they are even', () => {
-  const { places, height } = placeCards([product, product, product, post(1080, 1350), product], WINDOW)
+  const { places, height } = placeCards([product, product, product, post(1080, 1350), product], entry =>
+    cardHeight(entry, WINDOW),
+  )
   expect(places.map(card => `${card.column} ${card.top}`)).toEqual([
     'left 0',
     'right 0',

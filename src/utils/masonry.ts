@@ -28,11 +28,11 @@ export function cardHeight({ type, data }: MasonryEntry, windowWidth: number) {
 }
 
 /** Each card goes to the shorter column, the left one when they are even. */
-export function placeCards(entries: readonly MasonryEntry[], windowWidth: number) {
+export function placeCards<Entry>(entries: readonly Entry[], heightOf: (entry: Entry) => number) {
   const ends = { left: 0, right: 0 }
   const places = entries.map((entry): CardPlace => {
     const column = ends.left > ends.right ? 'right' : 'left'
-    const height = cardHeight(entry, windowWidth)
+    const height = heightOf(entry)
     const top = ends[column]
     ends[column] += height
     return { column, top, height }

@@ -1,4 +1,5 @@
 import { showLoading } from '@/actions/app/loading'
+import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
 import { showModal } from '@/core/messages/showModal'
 import { OFFLINEDESC } from '@/store/editorPosition'
@@ -16,10 +17,11 @@ export async function logOut(goOn: () => void) {
     signOut()
     goOn()
   }
-  const isSaved = () => unsentPages(getState()).length === 0
+  const isSaved = () => unsentPages(getState()).length + getState().collections.unsavedEdits.length === 0
   if (!isSaved()) {
     void dispatch(showLoading(true))
-    await Promise.race([dispatch(sendUnsentEdits()), new Promise(resolve => setTimeout(resolve, PATIENCE))])
+    const saves = Promise.all([dispatch(sendUnsentEdits()), dispatch(sendUnsavedCollections())])
+    await Promise.race([saves, new Promise(resolve => setTimeout(resolve, PATIENCE))])
     void dispatch(showLoading(false))
   }
   if (isSaved()) return leave()

@@ -1,29 +1,27 @@
-import { type LoadedList, loadList } from '@/actions/loadList'
-import { _get } from '@/core/client/client'
+import { showMention } from '@/actions/app/mention'
+import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { showAtOnce } from '@/actions/showAtOnce'
+import { _delete, _get, _post } from '@/core/client/client'
 import {
   setCollectionsList,
   setDetailFetching,
+  setDetailFetchingLoadMore,
   setDetailHasMore,
   setItemCollectionDetailList,
-  setLocalItemData,
 } from '@/store/collections'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
-import type { Collection, CollectionPage } from '@/types/feed'
+import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import { collection, collectionPage } from '@/utils/answers/feed'
 import { pageOf } from '@/utils/answers/page'
+import { entryKey } from '@/utils/entryKey'
+import { inOrder, without, withReturned } from '@/utils/listChanges'
 
 // Whatever fails here leaves on screen what was loaded last.
 
 const collections: LoadedList<Page<Collection>> = {
   name: 'collections/collectionsList',
   store: ({ data }) => [setCollectionsList(data)],
-}
-
-const openCollection: LoadedList<CollectionPage> = {
-  name: 'collections/itemCollectionDetailList',
-  busy: setDetailFetching,
-  store: page => [setDetailHasMore(!!page.page?.cursor), setItemCollectionDetailList(page), setLocalItemData(page)],
 }
 
 /** Loads the creator's collections. */
@@ -35,13 +33,108 @@ export const getCollectionsList = createAppAsyncThunk(
   },
 )
 
-/** Loads the first entries of a collection. */
+type Change<Item> = (items: Item[]) => Item[]
+
+const changeList = (change: Change<Collection>) => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(setCollectionsList(change(getState().collections.collectionsList)))
+
+export const sortCollectionsList = createAppAsyncThunk(
+  'Collections/sortCollectionsList',
+  async (ids: Id[], { dispatch, getState }) => {
+    const before = getState().collections.collectionsList.map(({ id }) => id)
+    const sort = () => _post({ apiUrl: '/kelpa/v2/feeds/collection/sort', ids, inTurn: true })
+    const isDone = await dispatch(showAtOnce(changeList(inOrder(ids)), changeList(inOrder(before)), sort))
+    if (isDone) void dispatch(getCollectionsList())
+  },
+)
+
+/** Deletes a collection; its posts and products stay in the shop. */
+export const deleteCollectionsList = createAppAsyncThunk(
+  'Collections/deleteCollectionsList',
+  async (id: Id, { dispatch, getState }) => {
+    const before = getState().collections.collectionsList
+    const remove = () => _delete({ apiUrl: `/kelpa/v2/feeds/collection/${encodeURIComponent(id)}` })
+    const isDone = await dispatch(showAtOnce(changeList(without(id)), changeList(withReturned(id, before)), remove))
+    if (isDone) void dispatch(getCollectionsList())
+  },
+)
+
+/** The collection that the editor shows in place of the whole shop. */
+const openCollection: PagedList<CollectionPage> = {
+  name: 'collections/itemCollectionDetailList',
+  busy: setDetailFetching,
+  busyMore: setDetailFetchingLoadMore,
+  store: page => [setDetailHasMore(!!page.page?.cursor), setItemCollectionDetailList(page)],
+  next: ({ collections }) => collections.itemCollectionDetailList.page?.cursor,
+  join: ({ collections }, { data, page }) => ({
+    data: { id: data.id, data: [...(collections.itemCollectionDetailList.data?.data ?? []), ...data.data] },
+    page,
+  }),
+}
+
+/** Asks for entries of a collection, page by page. */
+export const entriesOf = (id: Id) => (cursor?: string) => {
+  const data = { count: 10, cursor: cursor ?? '', isRetProduct: true, isSharePage: false, id }
+  return _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
+}
+
+/** Opens a collection in the editor. */
 export const getCollectionDetail = createAppAsyncThunk(
   'Collections/getCollectionDetail',
-  ({ id }: { id: Id }, { dispatch }) => {
-    const data = { count: 10, cursor: '', isRetProduct: true, isSharePage: false, id }
-    return dispatch(
-      loadList(openCollection, () => _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)),
+  ({ id }: { id: Id }, { dispatch }) => dispatch(loadList(openCollection, entriesOf(id))),
+)
+
+export const getCollectionDetailLoadMore = createAppAsyncThunk(
+  'Collections/getCollectionDetailLoadMore',
+  (_: undefined, { dispatch }) => dispatch(loadMore(openCollection)),
+)
+
+/** Changes what is shown of a collection, if it still is. */
+const changeEntries = (id: Id, change: Change<FeedEntry>) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { data, page } = getState().collections.itemCollectionDetailList
+  if (data?.id !== id) return
+  const entries = change(data.data)
+  const total = (page?.total ?? 0) + entries.length - data.data.length
+  dispatch(setItemCollectionDetailList({ data: { id, data: entries }, page: { ...page, total } }))
+}
+
+const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getState().collections.itemCollectionDetailList.data?.id === id) void dispatch(getCollectionDetail({ id }))
+}
+
+const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'bioCollectionsEdit' })
+
+/** Pins or unpins an entry within a collection; `sourceId` is its `uniqueCode`. */
+export const collectionPinToTop = createAppAsyncThunk(
+  'Collections/collectionPinToTop',
+  async ({ id, sourceId, isTop }: { id: Id; sourceId: Id; isTop: boolean }, { dispatch }) => {
+    const mark = (isPinned: boolean) =>
+      changeEntries(id, entries =>
+        entries.map(entry => (entry.uniqueCode === sourceId ? { ...entry, isTop: isPinned } : entry)),
+      )
+    const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id, isTop, type: 'Collection', sourceId }
+    const isDone = await dispatch(showAtOnce(mark(isTop), mark(!isTop), () => _post({ ...pin, inTurn: true })))
+    if (!isDone) return
+    void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))
+    dispatch(reload(id))
+  },
+)
+
+/** Takes an entry out of a collection; `sourceId` is its `entryKey`. */
+export const deleteCollectionDetail = createAppAsyncThunk(
+  'Collections/deleteCollectionDetail',
+  async ({ id, sourceId }: { id: Id; sourceId: Id }, { dispatch, getState }) => {
+    const before = getState().collections.itemCollectionDetailList.data?.data ?? []
+    const entryId = before.find(entry => entryKey(entry) === sourceId)?.id ?? ''
+    const apiUrl = `/kelpa/v2/feeds/collection/content/${encodeURIComponent(id)}/${encodeURIComponent(sourceId)}`
+    const isDone = await dispatch(
+      showAtOnce(changeEntries(id, without(entryId)), changeEntries(id, withReturned(entryId, before)), () =>
+        _delete({ apiUrl }),
+      ),
     )
+    if (!isDone) return
+    void dispatch(tell('Item removed from this collection.'))
+    dispatch(reload(id))
+    void dispatch(getCollectionsList())
   },
 )

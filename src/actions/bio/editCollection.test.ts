@@ -1,66 +1,130 @@
 import { _get, _post } from '@/core/client/client'
-import { setEditCollectionsParams, setLocalDeleteItemData, setLocalItemData, setPostList } from '@/store/collections'
+import { setEditCollectionsParams, setLocalItemData, setPostList, startCollectionEdit } from '@/store/collections'
 import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
 import { RequestError } from '@/utils/RequestError'
-import { addPageSaveClick, saveAllCollectionDetail } from './editCollection'
+import { addPageSaveClick, loadEditedEntries, loadMoreEditedEntries, removeEditedEntry } from './editCollection'
+import { lostConnection } from './pageService.fake'
+import { saveAllCollectionDetail, sendUnsavedCollections } from './saveCollection'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 
 const { dispatch, getState } = rootStore
 
-const post = (id: string, marks: Partial<FeedEntry> = {}) =>
-  feedEntry({ id: `entry-${id}`, uniqueCode: `place-${id}`, type: 'Post', data: { id: `post-${id}` }, ...marks })
+const post = (id: string, checked = false) =>
+  ({ ...feedEntry({ id: `entry-${id}`, uniqueCode: `place-${id}`, type: 'Post', data: { id } }), checked }) as FeedEntry
 const product = (id: string, skuProductId: string) =>
-  feedEntry({ id: `entry-${id}`, type: 'Product', data: { sku: { skuProductId } }, checked: true })
+  ({ ...feedEntry({ id, type: 'Product', data: { sku: { skuProductId } } }), checked: true }) as FeedEntry
 
+const edited = () => {
+  const { data, page } = getState().collections.localItemData
+  return { ids: data?.data.map(({ id }) => id), total: page?.total }
+}
+const edit = (id: string, entries: FeedEntry[]) => {
+  dispatch(startCollectionEdit({ id }))
+  dispatch(setLocalItemData({ data: { id, data: entries }, page: { total: entries.length } }))
+}
 const sent = () => jest.mocked(_post).mock.calls.map(([body]) => body)
 
 beforeEach(() => {
   dispatch(forgetAccount())
-  jest.mocked(_get).mockRejectedValue(new RequestError('not asked here'))
+  jest.mocked(_get).mockReset().mockRejectedValue(new RequestError('not asked here'))
   jest
     .mocked(_post)
     .mockReset()
     .mockResolvedValue({ id: 'new' } as never)
 })
 
-test('a save brings what is left and what was taken out', async () => {
-  dispatch(setLocalItemData({ data: { id: 'summer', data: [post('a')] } }))
-  dispatch(setLocalDeleteItemData([post('b', { isDeleted: true, deleteFrom: 'delete' })]))
-  await dispatch(saveAllCollectionDetail())
+test('a save brings the collection as it was when it was saved, whatever is edited next', async () => {
+  edit('summer', [post('a'), post('b')])
+  dispatch(removeEditedEntry(post('b')))
+  dispatch(setEditCollectionsParams({ name: 'Sun' }))
+  const save = dispatch(saveAllCollectionDetail())
+  edit('gifts', [post('c')])
+  await save
 
   expect(sent()).toMatchObject([
+    { id: 'summer', name: 'Sun' },
     {
       apiUrl: '/kelpa/v2/feeds/collection/content',
       id: 'summer',
       data: [
-        { type: 'Post', sourceId: 'post-a', isDeleted: false, uniqueCode: 'entry-a' },
-        { type: 'Post', sourceId: 'post-b', isDeleted: true, uniqueCode: 'place-b' },
+        { type: 'Post', sourceId: 'a', isDeleted: false, uniqueCode: 'entry-a' },
+        { type: 'Post', sourceId: 'b', isDeleted: true, uniqueCode: 'place-b' },
       ],
     },
   ])
 })
 
-test('a new collection gets its entries only once it exists', async () => {
-  dispatch(setEditCollectionsParams({ name: 'Gifts' }))
-  dispatch(setLocalItemData({ data: { id: '', data: [post('a')] } }))
-  jest.mocked(_post).mockRejectedValueOnce(new RequestError('refused'))
-  await dispatch(saveAllCollectionDetail({ type: 'create' }))
-  expect(sent()).toHaveLength(1)
+test('a new collection that is refused gets no entries', async () => {
+  edit('', [post('a')])
+  await dispatch(saveAllCollectionDetail())
+  expect(sent()).toEqual([])
 
-  await dispatch(saveAllCollectionDetail({ type: 'create' }))
-  expect(sent().slice(1)).toMatchObject([{ name: 'Gifts' }, { id: 'new', data: [{ sourceId: 'post-a' }] }])
+  dispatch(setEditCollectionsParams({ name: 'Gifts' }))
+  jest.mocked(_post).mockRejectedValueOnce(new RequestError('refused'))
+  await dispatch(saveAllCollectionDetail())
+  expect(sent()).toMatchObject([{ name: 'Gifts' }])
+})
+
+test('a save waits for a connection, and makes a new collection only once', async () => {
+  edit('', [post('a')])
+  dispatch(setEditCollectionsParams({ name: 'Gifts' }))
+  jest.mocked(_post).mockRejectedValueOnce(lostConnection())
+  await dispatch(saveAllCollectionDetail())
+  expect(getState().collections.unsavedEdits).toHaveLength(1)
+
+  // the service had made it before the line broke
+  jest.mocked(_get).mockResolvedValue({ data: [{ id: '7', name: 'Gifts', itemCount: 0 }] } as never)
+  await dispatch(sendUnsavedCollections())
+  expect(sent().slice(1)).toMatchObject([{ id: '7', data: [{ sourceId: 'a' }] }])
+  expect(getState().collections.unsavedEdits).toEqual([])
 })
 
 test('a product that stands twice in the shop is added once, and not again', () => {
+  edit('', [])
   dispatch(setPostList({ data: [product('x', '7'), product('y', '7'), post('a')] }))
   dispatch(addPageSaveClick())
   dispatch(addPageSaveClick())
+  expect(edited()).toEqual({ ids: ['x'], total: 1 })
+})
 
-  const { data, page } = getState().collections.localItemData
-  expect(data?.data.map(entry => entry.id)).toEqual(['entry-x'])
-  expect(page?.total).toBe(1)
+test('an entry that is taken out and added again is no longer deleted', () => {
+  edit('summer', [post('a'), post('b')])
+  dispatch(removeEditedEntry(post('a')))
+  expect(edited()).toEqual({ ids: ['entry-b'], total: 1 })
+
+  dispatch(setPostList({ data: [post('a', true)] }))
+  dispatch(addPageSaveClick())
+  expect(edited()).toEqual({ ids: ['entry-b', 'entry-a'], total: 2 })
+  expect(getState().collections.localDeleteItemData).toEqual([])
+})
+
+test('a reload and further pages keep what was changed here', async () => {
+  edit('summer', [post('a'), post('b'), post('new', true)])
+  dispatch(removeEditedEntry(post('a')))
+  const page = (entries: FeedEntry[], cursor: string) =>
+    jest
+      .mocked(_get)
+      .mockResolvedValueOnce({ data: { id: 'summer', data: entries }, page: { total: 3, cursor } } as never)
+
+  page([post('a'), post('b')], 'more')
+  await dispatch(loadEditedEntries())
+  expect(edited()).toEqual({ ids: ['entry-b', 'entry-new'], total: 3 })
+
+  page([post('c')], '')
+  await dispatch(loadMoreEditedEntries())
+  expect(edited()).toEqual({ ids: ['entry-b', 'entry-new', 'entry-c'], total: 3 })
+})
+
+test('entries that come late stay out of the next edit', async () => {
+  edit('summer', [])
+  jest.mocked(_get).mockImplementationOnce(async () => {
+    dispatch(startCollectionEdit({}))
+    return { data: { id: 'summer', data: [post('a')] } } as never
+  })
+  await dispatch(loadEditedEntries())
+  expect(edited()).toEqual({ ids: [], total: 0 })
 })

@@ -1,77 +1,91 @@
-import { _post } from '@/core/client/client'
-import { noAnswer } from '@/core/client/requestFailure'
-import { setCreateId, setLocalItemData } from '@/store/collections'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import {
+  setFetchingLocalItemData,
+  setFetchingLocalItemDataLoadMore,
+  setLocalDeleteItemData,
+  setLocalItemData,
+  startCollectionEdit,
+} from '@/store/collections'
+import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
-import type { FeedEntry } from '@/types/feed'
-import { recordOf, text } from '@/utils/read'
-import { getCollectionDetail, getCollectionsList } from './collections'
+import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
+import { entryKey, holds, withoutRepeats } from '@/utils/entryKey'
+import { RequestError } from '@/utils/RequestError'
+import { entriesOf } from './collections'
+import { sendUnsavedCollections } from './saveCollection'
 
-/** What the service knows an entry of a collection by: its product, or its post. */
-const sourceId = (entry: FeedEntry) => (entry.type === 'Product' ? entry.data.sku.skuProductId : entry.data.id)
+// A collection is edited on a copy: the service hears of the changes when they are saved.
 
-const contentEntry = (entry: FeedEntry) => ({
-  type: entry.type,
-  sourceId: sourceId(entry),
-  isDeleted: entry.isDeleted ?? false,
-  uniqueCode: entry.deleteFrom ? entry.uniqueCode : entry.id,
-  feedCreateTime: entry.type === 'Post' ? entry.data.metadata.createdTime : undefined,
+const isNew = ({ checked }: FeedEntry) => checked === true
+
+/** What was taken out here stays out, what was added stays in. */
+const takePage =
+  (id: Id, { data, page }: CollectionPage, isFurther: boolean) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { localDeleteItemData, localItemData } = getState().collections
+    if (localItemData.data?.id !== id) return
+    const shown = localItemData.data.data
+    const isRemoved = holds(localDeleteItemData)
+    const stored = data.data.filter(entry => !isRemoved(entry))
+    const entries = withoutRepeats(isFurther ? [...shown, ...stored] : [...stored, ...shown.filter(isNew)])
+    const total = (page?.total ?? 0) - localDeleteItemData.length + entries.filter(isNew).length
+    dispatch(setLocalItemData({ data: { id, data: entries }, page: { ...page, total } }))
+  }
+
+const editedEntries = (id: Id): PagedList<CollectionPage> => ({
+  name: 'collections/localItemData',
+  busy: setFetchingLocalItemData,
+  busyMore: setFetchingLocalItemDataLoadMore,
+  store: (page, place) => [takePage(id, page, place !== undefined)],
+  next: ({ collections }) => collections.localItemData.page?.cursor,
+  join: (_, page) => page,
 })
 
-/** Brings a collection's entries to the service and loads them again as it has them. */
-export const addPostToCollection = createAppAsyncThunk(
-  'Collections/addPostToCollection',
-  async ({ id, selectedArr }: { id?: Id; selectedArr: ReturnType<typeof contentEntry>[] }, { dispatch }) => {
-    if (!id || id === '0') return
-    await _post({ apiUrl: '/kelpa/v2/feeds/collection/content', id, data: selectedArr })
-    void dispatch(getCollectionDetail({ id }))
-    void dispatch(getCollectionsList())
-  },
-)
+/** Loads what the collection being edited holds; a new one holds nothing. */
+export const loadEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const id = getState().collections.localItemData.data?.id
+  if (!id) return
+  const ask = async (cursor?: string) => {
+    await dispatch(sendUnsavedCollections())
+    // what was saved without a connection would seem undone
+    if (getState().collections.unsavedEdits.length) throw new RequestError('The last changes are not saved yet')
+    return entriesOf(id)(cursor)
+  }
+  await dispatch(loadList(editedEntries(id), ask))
+}
 
-const savedCollection = recordOf({ id: text })
+export const loadMoreEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const id = getState().collections.localItemData.data?.id
+  if (id) await dispatch(loadMore(editedEntries(id)))
+}
 
-/** Saves the collection that is being edited: its name, then its entries, unless these have no collection yet. */
-export const saveAllCollectionDetail = createAppAsyncThunk(
-  'Collections/saveAllCollectionDetail',
-  async ({ type }: { type?: 'create' | 'edit' } | undefined = {}, { dispatch, getState }) => {
-    const isNew = type === 'create'
-    const { id, name } = getState().collections.editCollectionsParams
-    if (name) {
-      const collection = { name, ...(!isNew && { id }) }
-      const saved = await _post({ apiUrl: '/kelpa/v2/feeds/collection', ...collection }, savedCollection).catch(
-        noAnswer,
-      )
-      if (saved) {
-        void dispatch(getCollectionsList())
-        dispatch(setCreateId(saved.id))
-      }
-    }
-    const { createId, localDeleteItemData, localItemData } = getState().collections
-    const entries = [...(localItemData.data?.data ?? []), ...localDeleteItemData]
-    const target = isNew ? createId : localItemData.data?.id
-    await dispatch(addPostToCollection({ id: target, selectedArr: entries.map(contentEntry) }))
-  },
-)
+/** Starts the edit of a collection, or of a new one. */
+export const editCollection =
+  (collection: Partial<Collection> = {}) =>
+  (dispatch: AppDispatch) => {
+    dispatch(startCollectionEdit(collection))
+    void dispatch(loadEditedEntries())
+  }
 
-/** Takes the ticked entries into the collection that is being edited; the service hears of them at its save. */
-export const addPageSaveClick = createAppAsyncThunk(
-  'Collections/addPageSaveClick',
-  (_: undefined, { dispatch, getState }) => {
-    const { localItemData, postList } = getState().collections
-    const entries = [...(localItemData.data?.data ?? [])]
-    const held = new Set(entries.map(sourceId))
-    for (const entry of postList.data ?? []) {
-      if (!entry.checked || held.has(sourceId(entry))) continue
-      held.add(sourceId(entry))
-      entries.push(entry)
-    }
-    const added = entries.length - (localItemData.data?.data?.length ?? 0)
-    dispatch(
-      setLocalItemData({
-        data: { id: '', ...localItemData.data, data: entries },
-        page: { ...localItemData.page, total: (localItemData.page?.total ?? 0) + added },
-      }),
-    )
-  },
-)
+export const removeEditedEntry = (entry: FeedEntry) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { localDeleteItemData, localItemData } = getState().collections
+  const { data, page } = localItemData
+  const entries = data?.data.filter(other => entryKey(other) !== entryKey(entry))
+  if (!data || !entries || entries.length === data.data.length) return
+  dispatch(setLocalItemData({ data: { ...data, data: entries }, page: { ...page, total: (page?.total ?? 1) - 1 } }))
+  // the service never had what was only added here
+  if (!isNew(entry)) dispatch(setLocalDeleteItemData([...localDeleteItemData, entry]))
+}
+
+/** Takes the ticked entries into the collection being edited. What was taken out of it before comes back as it was. */
+export const addPageSaveClick = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { localDeleteItemData, localItemData, postList } = getState().collections
+  const { data, page } = localItemData
+  const ticked = (postList.data ?? []).filter(isNew)
+  const isTicked = holds(ticked)
+  const before = data?.data ?? []
+  const entries = withoutRepeats([...before, ...localDeleteItemData.filter(isTicked), ...ticked])
+  const total = (page?.total ?? 0) + entries.length - before.length
+  dispatch(setLocalItemData({ data: { id: data?.id ?? '', data: entries }, page: { ...page, total } }))
+  dispatch(setLocalDeleteItemData(localDeleteItemData.filter(entry => !isTicked(entry))))
+}

@@ -1,13 +1,11 @@
 import { showLoading } from '@/actions/app/loading'
 import { _put } from '@/core/client/client'
-import { setItemCollectionDetailList } from '@/store/collections'
 import { setLoadingVisible } from '@/store/loading'
-import { setPostList } from '@/store/post'
 import { setCurrentEditProductNext } from '@/store/product'
-import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import type { FeedEntry } from '@/types/feed'
+import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import { buildConvertProductItem } from '@/utils/addProductEntry'
+import { changeEntries } from './changeEntries'
 
 /** The edited product, less the tile that adds pictures. */
 const withoutButtons = (product: Product): Product => ({
@@ -19,25 +17,13 @@ const withoutButtons = (product: Product): Product => ({
 })
 
 /** Puts the product in the place of its older self, also inside posts. */
-function replaceProduct(entries: FeedEntry[], product: Product): FeedEntry[] {
-  const isSame = (other: Product) => other.sku.skuProductId === product.sku.skuProductId
-  return entries.map(entry => {
-    if (entry.type === 'Product') return isSame(entry.data) ? { ...entry, data: product } : entry
-    const products = entry.data.products.map(other => (isSame(other) ? product : other))
-    return { ...entry, data: { ...entry.data, products } }
-  })
-}
-
-/** The editor shows either the whole shop or one collection. */
-const showProduct = (product: Product) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { collections, post } = getState()
-  const { data: collection, page } = collections.itemCollectionDetailList
-  if (collections.changeClickCollection) {
-    if (!collection) return
-    dispatch(
-      setItemCollectionDetailList({ data: { ...collection, data: replaceProduct(collection.data, product) }, page }),
-    )
-  } else dispatch(setPostList({ ...post.postList, data: replaceProduct(post.postList.data ?? [], product) }))
+const showProduct = (product: Product) => {
+  const renewed = (other: Product) => (other.sku.skuProductId === product.sku.skuProductId ? product : other)
+  return changeEntries(entry =>
+    entry.type === 'Product'
+      ? { ...entry, data: renewed(entry.data) }
+      : { ...entry, data: { ...entry.data, products: entry.data.products.map(renewed) } },
+  )
 }
 
 /** Saves what the creator has changed of a product that was made from an address. */

@@ -1,7 +1,7 @@
 import { showMention } from '@/actions/app/mention'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
 import {
   setCurrentEditPost,
   setFetchingPostList,
@@ -14,7 +14,7 @@ import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
 import { joinPages, pageOf } from '@/utils/answers/page'
-import { without, withPin, withReturned } from '@/utils/feedEntries'
+import { without, withReturned } from '@/utils/listChanges'
 
 /** The creator's shop; after a failure what was loaded last stays on screen. */
 const shop: PagedList<Page<FeedEntry>> = {
@@ -54,38 +54,31 @@ export const pinProductOrPostToTop = createAppAsyncThunk(
   async ({ isTop = false }: { isTop?: boolean } | undefined = {}, { dispatch, getState }) => {
     const { item } = getState().post.currentEditPost
     if (!item) return
-    dispatch(changeShop(withPin(item, isTop)))
-    try {
-      const apiUrl = '/kelpa/v2/feeds/collection/top'
-      await _post({ apiUrl, id: 0, sourceId: item.id, isTop, type: 'Feed', inTurn: true })
-    } catch (error) {
-      requestFailure(error)
-      dispatch(changeShop(withPin(item, !isTop)))
-      return
-    }
+    const mark = (isPinned: boolean) =>
+      changeShop(entries => entries.map(entry => (entry.id === item.id ? { ...entry, isTop: isPinned } : entry)))
+    const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id: 0, sourceId: item.id, isTop, type: 'Feed' }
+    const isDone = await dispatch(showAtOnce(mark(isTop), mark(!isTop), () => _post({ ...pin, inTurn: true })))
+    if (!isDone) return
     void dispatch(getPostList())
     void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))
   },
 )
 
-/** Deletes the entry being worked on. It goes at once, and returns if the service keeps it. */
+/** Deletes the entry being worked on. */
 export const deletePostFromMasnory = createAppAsyncThunk(
   'Post/deletePostFromMasnory',
   async (_: undefined, { dispatch, getState }) => {
     const { currentEditPost, postList } = getState().post
     const { item } = currentEditPost
     if (!item) return
-    const place = postList.data?.findIndex(({ id }) => id === item.id) ?? -1
-    dispatch(changeShop(without(item)))
-    try {
-      await _delete({ apiUrl: `/kelpa/v2/feeds/batch?ids=${encodeURIComponent(item.id)}` })
-    } catch (error) {
-      requestFailure(error)
-      if (place >= 0) dispatch(changeShop(withReturned(item, place)))
-      return
-    }
+    const isDone = await dispatch(
+      showAtOnce(changeShop(without(item.id)), changeShop(withReturned(item.id, postList.data)), () =>
+        _delete({ apiUrl: `/kelpa/v2/feeds/batch?ids=${encodeURIComponent(item.id)}` }),
+      ),
+    )
+    if (!isDone) return
     // a page that was on its way may have brought it back
-    dispatch(changeShop(without(item)))
+    dispatch(changeShop(without(item.id)))
     if (getState().post.currentEditPost.item?.id === item.id) dispatch(setCurrentEditPost({}))
     void dispatch(tell('Item deleted.'))
   },

@@ -18,7 +18,7 @@ import {
   View,
 } from 'react-native'
 import { SIZES } from '@/core/look/styles'
-import { type CardPlace, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
+import { type CardPlace, cardHeight, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
 import { type RowsHandle, useNearRows } from './useNearRows'
 import { useNextPage } from './useNextPage'
 
@@ -37,7 +37,9 @@ interface MasonryProps<Entry> {
   ref?: Ref<MasonryHandle>
   /** The first entry stands for the header; only the others are cards. */
   data: readonly Entry[]
-  keyExtractor: (entry: Entry) => string
+  keyExtractor: (entry: Entry, position: number) => string
+  /** Of a card; entries of a creator's shop need no other. */
+  heightOf?: (entry: Entry) => number
   renderItem: (card: CardInfo<Entry>) => ReactNode
   renderHeader?: () => ReactNode
   headerHeight?: number
@@ -62,7 +64,7 @@ interface MasonryProps<Entry> {
 }
 
 /** Two columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
-export function RecyclerListLottie<Entry extends MasonryEntry>(props: MasonryProps<Entry>) {
+export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
   const { data, emptyComponent, scrollViewProps } = props
   if (data.length) return <Masonry {...props} />
   return (
@@ -72,10 +74,13 @@ export function RecyclerListLottie<Entry extends MasonryEntry>(props: MasonryPro
   )
 }
 
-function Masonry<Entry extends MasonryEntry>({
+const shopCardHeight = (entry: unknown) => cardHeight(entry as MasonryEntry, SIZES.width)
+
+function Masonry<Entry>({
   ref,
   data,
   keyExtractor,
+  heightOf = shopCardHeight,
   renderItem,
   renderHeader,
   headerHeight = 0,
@@ -98,7 +103,7 @@ function Masonry<Entry extends MasonryEntry>({
   useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
 
   const cards = useMemo(() => data.slice(1), [data])
-  const { places, height } = useMemo(() => placeCards(cards, SIZES.width), [cards])
+  const { places, height } = useMemo(() => placeCards(cards, heightOf), [cards, heightOf])
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
@@ -178,7 +183,7 @@ function Cards<Entry>({
     const item = cards[position] as Entry
     return (
       <Card
-        key={keyExtractor(item)}
+        key={keyExtractor(item, position)}
         {...(places[position] as CardPlace)}
         {...card}
         item={item}

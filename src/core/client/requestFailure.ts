@@ -18,9 +18,12 @@ export function requestFailure(error: unknown) {
   const { response, code } = isAxiosError<unknown>(error) ? error : {}
   const body = refusal(response?.data)
   const status = response?.status ?? 0
+  const isCanceled = code === 'ERR_CANCELED'
   return {
     /** A newer request took its place, or its screen has gone: nothing to tell anybody. */
-    isCanceled: code === 'ERR_CANCELED',
+    isCanceled,
+    /** No answer came for want of a connection, which says nothing about the request. */
+    isCutOff: isAxiosError(error) && !response && !isCanceled,
     /** Absent when no answer came. */
     status: response?.status,
     /** A service refused it for a reason of its own. */

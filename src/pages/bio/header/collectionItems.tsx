@@ -1,8 +1,9 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { StyleSheet } from 'react-native'
 import { showMention } from '@/actions/app/mention'
-import { addPageSaveClick, saveAllCollectionDetail } from '@/actions/bio/editCollection'
+import { addPageSaveClick } from '@/actions/bio/editCollection'
+import { saveAllCollectionDetail } from '@/actions/bio/saveCollection'
 import { HeaderAction } from '@/components/header/HeaderAction'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { pt } from '@/core/look/pt'
@@ -14,10 +15,9 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 function useSaveCollection() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const type = useRoute().name === 'CreateCollections' ? 'create' : 'edit'
 
   return () => {
-    void dispatch(saveAllCollectionDetail({ type }))
+    void dispatch(saveAllCollectionDetail())
     navigation.goBack()
   }
 }
@@ -48,10 +48,12 @@ export function SaveCollection() {
 export function SaveAddedEntries() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const hasTicked = useAppSelector(state => state.collections.setAddPageSaveStatus)
+  const hasTicked = useAppSelector(state =>
+    state.collections.postList.data?.some(({ checked, isCollectContent }) => checked || isCollectContent),
+  )
 
   const save = () => {
-    void dispatch(addPageSaveClick())
+    dispatch(addPageSaveClick())
     void dispatch(showMention({ mentionText: 'Collection updated.', mentionId: 'bioCollectionsEdit' }))
     navigation.goBack()
   }

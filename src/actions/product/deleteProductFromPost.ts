@@ -1,0 +1,37 @@
+import { showMention } from '@/actions/app/mention'
+import { changeProducts } from '@/actions/bio/changeEntries'
+import { whileBusy } from '@/actions/whileBusy'
+import { _delete } from '@/core/client/client'
+import { showAlert } from '@/core/messages/showAlert'
+import { editedPost } from '@/store/editedPost'
+import { setFetchingDeleteProductFromPost } from '@/store/product'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import type { Product } from '@/types/product'
+
+const busy = whileBusy(setFetchingDeleteProductFromPost)
+
+/** Takes a product off the post that is being edited. Without its last one the post is no longer published. */
+export const deleteProductFromPost = createAppAsyncThunk(
+  'Product/deleteProductFromPost',
+  async ({ item: { sku } }: { item: Product }, { dispatch, getState }) => {
+    const postId = editedPost(getState())?.id
+    if (!postId) return
+    const isMeant = (other: Product) => other.sku.skuProductId === sku.skuProductId
+    const mark = (fetchingProductDelete: boolean) =>
+      changeProducts(postId, products =>
+        products.map(other => (isMeant(other) ? { ...other, fetchingProductDelete } : other)),
+      )
+
+    dispatch(mark(true))
+    try {
+      const apiUrl = `/kelpa/v1/posts/${postId}/products/${sku.skuProductId}`
+      await busy(dispatch, () => _delete({ apiUrl }))
+    } catch (error) {
+      dispatch(mark(false))
+      throw error
+    }
+    dispatch(changeProducts(postId, products => products.filter(other => !isMeant(other))))
+    if (editedPost(getState())?.products.length) void dispatch(showMention({ mentionText: 'Removed' }))
+    else showAlert({ title: 'Warning', desc: 'Post unpublished.', buttonOptions: [{ text: 'OK' }] })
+  },
+)

@@ -1,0 +1,31 @@
+import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line'
+import { StyleSheet } from 'react-native'
+import { IconButton } from '@/components/buttons/IconButton'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+
+/** Over the lower right corner of a list that was scrolled far. */
+export const BackToTop = ({ onPress }: { onPress: () => void }) => (
+  <IconButton
+    accessibilityLabel="Back to top"
+    type="image"
+    source={ArrowUpToLine}
+    style={styles.button}
+    iconStyle={styles.icon}
+    onPress={onPress}
+  />
+)
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: pt(32),
+    bottom: pt(48),
+    width: pt(72),
+    height: pt(72),
+    borderRadius: pt(36),
+    borderWidth: 1,
+    borderColor: COLORS.gray6,
+  },
+  icon: { width: pt(36), height: pt(36) },
+})

@@ -1,0 +1,99 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { BackToTop } from '@/components/lists/BackToTop'
+import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { ListFooter } from '@/components/lists/ListFooter'
+import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
+import { pt } from '@/core/look/pt'
+import { SIZES } from '@/core/look/styles'
+import type { Product } from '@/types/product'
+import { type CardTaps, cardHeight, ProductCard } from './ProductCard'
+
+const ROW_HEIGHT = cardHeight()
+/** Further down there is a button that leads back to the top. */
+const FAR = 1500
+
+interface ProductGridProps {
+  /** At least one. */
+  data: readonly Product[]
+  /** Must stay the same record. */
+  taps: CardTaps
+  isInMySaved?: boolean
+  header?: ReactNode
+  headerHeight?: number
+  refreshing: boolean
+  onRefresh: () => void
+  onEndReached: () => void
+  hasMore: boolean
+  fetchingLoadMore: boolean
+  /** Gets how far the list has scrolled, and the height of its window. */
+  onSeen?: (offset: number, height: number) => void
+}
+
+/** Products of the store in two columns. */
+export function ProductGrid({
+  data,
+  taps,
+  isInMySaved,
+  header,
+  headerHeight,
+  refreshing,
+  onRefresh,
+  onSeen,
+  ...paging
+}: ProductGridProps) {
+  const list = useRef<MasonryHandle>(null)
+  const [isFar, setIsFar] = useState(false)
+  const place = useRef({ offset: 0, height: SIZES.height })
+
+  // Rows that come later are seen without any scrolling.
+  useEffect(() => {
+    if (data.length) onSeen?.(place.current.offset, place.current.height)
+  }, [data, onSeen])
+
+  function scrolled({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    place.current = { offset: nativeEvent.contentOffset.y, height: nativeEvent.layoutMeasurement.height }
+    setIsFar(place.current.offset > FAR)
+    onSeen?.(place.current.offset, place.current.height)
+  }
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: Product; index: number }) => (
+      <ProductCard productItem={item} index={index - 1} isInMySaved={isInMySaved} {...taps} />
+    ),
+    [taps, isInMySaved],
+  )
+  // The list takes its first entry for the header.
+  const entries = useMemo(() => [...data.slice(0, 1), ...data], [data])
+
+  return (
+    <View style={styles.list}>
+      <RecyclerListLottie
+        ref={list}
+        data={entries}
+        keyExtractor={({ sku }) => sku.skuProductId}
+        heightOf={rowHeight}
+        renderItem={renderItem}
+        renderHeader={() => header}
+        headerHeight={headerHeight}
+        renderFooter={() => (
+          <ListFooter hasMore={paging.hasMore} fetchingLoadMore={paging.fetchingLoadMore} style={styles.footer} />
+        )}
+        {...paging}
+        loading={refreshing}
+        onEndReachedThreshold={SIZES.height}
+        onScroll={scrolled}
+        scrollViewProps={{ refreshControl: <KelpaRefreshControl isRefreshing={refreshing} onRefresh={onRefresh} /> }}
+      />
+      {isFar && <BackToTop onPress={() => list.current?.scrollTo({ y: 0, animated: true })} />}
+    </View>
+  )
+}
+
+const rowHeight = () => ROW_HEIGHT
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footer: { marginVertical: pt(42) },
+})

@@ -40,6 +40,8 @@ test('a new creator starts a page, finds it again, publishes it and deletes anot
   await press(page, 'PUBLISH')
   await press(page, 'Sure')
   await expect(page.getByText('Published:')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Share my BIO' })).toBeVisible()
+  await press(page, 'Close')
 
   await press(page, 'Back')
   await page.getByRole('tab', { name: 'All' }).click()
@@ -142,6 +144,7 @@ test('a page with holes in it can be opened, changed and saved', async ({ app, p
     await test.step(`${stored.parentId} without ${name}`, async () => {
       await page.evaluate(id => window.kelpaTest.open('BioEdit', { id }), stored.id)
       await expect(page.getByText('Made With').last()).toBeVisible()
+      if (index === 0) await press(page, 'Got it')
       await page.evaluate(() =>
         window.kelpaTest.editPage(tree => {
           tree.push({ moduleName: 'Later', props: {} })

@@ -1,51 +1,104 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
-import { ScrollView } from 'react-native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { checkGotItStep } from '@/actions/app/guide'
 import { getCollectionsList } from '@/actions/bio/collections'
+import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
-import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
+import { GuidePop } from '@/components/guidance/GuidePop'
+import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { Toast } from '@/components/overlays/Toast'
+import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { setPreviewSwitch } from '@/store/editor'
-import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
+import { OFFLINEDESC, PRODUCT_EDIT_POSITION, setCurrentProductEditPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
-import { Footer } from './templates/Footer'
-import { PageHead } from './templates/PageHead'
+import { GUIDE_POPS } from '@/utils/guidePops'
+import { AddressRow } from './editor/AddressRow'
+import { EditBottomBar } from './editor/EditBottomBar'
+import { EditedTile } from './editor/EditedTile'
+import { PageSharing } from './editor/PageSharing'
+import { PageWithShop } from './editor/PageWithShop'
+import { shownEntries } from './editor/shownEntries'
+import { TileSheets } from './editor/TileSheets'
 import { useEditedPage } from './useEditedPage'
+
+/** A page lower than this is still missing parts of itself. */
+const WHOLE_HEAD = 300
+
+const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => (
+  <EditedTile entry={item} index={index - 1} />
+)
 
 /** The creator's page, as it is and where it is edited. */
 export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const dispatch = useAppDispatch()
   const { page, hasFailed, reload } = useEditedPage(route.params?.id)
-  const hasShop = useAppSelector(state => !!state.post.postList.data?.length)
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setCurrentEditorPlatformPosition(EDITOR_STATUS_ENUM.EDITOR))
-    }, [dispatch]),
-  )
+  const entries = useAppSelector(shownEntries)
+  const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
+  const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
+  const [headHeight, setHeadHeight] = useState(0)
+  const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
   useEffect(() => {
+    dispatch(setCurrentItemIndex(-1))
+    dispatch(setChangeClickCollection(false))
+    dispatch(setCurrentProductEditPosition(PRODUCT_EDIT_POSITION.FOR_BIO))
     void dispatch(getPostList())
     void dispatch(getCollectionsList())
+    void dispatch(checkGotItStep(GUIDE_POPS.createShop))
   }, [dispatch])
 
-  const isWaiting = !page
-  useEffect(() => {
-    dispatch(setPreviewSwitch(isWaiting))
-  }, [isWaiting, dispatch])
+  const isWaiting = !page || headHeight < (isShopLoading ? WHOLE_HEAD : 1)
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setPreviewSwitch(isWaiting))
+    }, [isWaiting, dispatch]),
+  )
 
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
-  if (!page) return <SkeletonScreen />
 
-  const { parentId, templateOptions } = page
+  const refresh = () => {
+    if (page) void dispatch(getMyTemplateDetail({ id: page.id }))
+    void dispatch(getPostList())
+  }
   return (
-    <ImageBackgroundCp moduleName={parentId} block={templateOptions}>
-      <ScrollView>
-        <PageHead page={page} />
-        <Footer moduleName={parentId} element={templateOptions} showEmptyContainer={!hasShop} />
-      </ScrollView>
-    </ImageBackgroundCp>
+    <View style={styles.screen}>
+      {page && (
+        <TileSheets>
+          <PageWithShop
+            page={page}
+            entries={entries}
+            renderTile={renderTile}
+            top={page.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
+            headHeight={headHeight}
+            onHeadHeight={setHeadHeight}
+            refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}
+          />
+        </TileSheets>
+      )}
+      {page && <EditBottomBar />}
+      {isWaiting && (
+        <View style={StyleSheet.absoluteFill}>
+          <SkeletonScreen />
+        </View>
+      )}
+      <PageSharing ref={sharing} />
+      <GuidePop id="createShop" style={styles.guide} />
+      <Toast id="editPostSheet" />
+      <Toast id="bioCollectionsEdit" />
+      <Toast id="redirect" />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.white },
+  guide: { top: pt(480), minHeight: pt(320) },
+})

@@ -1,0 +1,95 @@
+import { type ReactNode, useCallback, useMemo, useRef } from 'react'
+import { type ScrollViewProps, StyleSheet, View } from 'react-native'
+import { getPostListLoadMore } from '@/actions/bio/post'
+import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
+import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
+import { pt } from '@/core/look/pt'
+import { Footer } from '@/pages/bio/templates/Footer'
+import { PageHead } from '@/pages/bio/templates/PageHead'
+import { renderCollections, renderShopBanner } from '@/pages/bio/templates/renderBlocks'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { FeedEntry } from '@/types/feed'
+import type { BioTemplate } from '@/types/template'
+
+interface PageWithShopProps {
+  page: BioTemplate
+  entries: readonly FeedEntry[]
+  renderTile: (tile: { item: FeedEntry; index: number }) => ReactNode
+  /** Scrolls with the page, above it. */
+  top?: ReactNode
+  headHeight: number
+  /** Told at every change: the tiles begin where the head ends. */
+  onHeadHeight: (height: number) => void
+  refreshControl?: ScrollViewProps['refreshControl']
+}
+
+/** The grid's first entry stands for the head of the page. */
+const HEAD = { id: 'head' } as FeedEntry
+const TABS_HEIGHT = pt(84)
+
+/** A page with its shop below it, as visitors scroll through it. */
+export function PageWithShop({
+  page,
+  entries,
+  renderTile,
+  top,
+  headHeight,
+  onHeadHeight,
+  refreshControl,
+}: PageWithShopProps) {
+  const dispatch = useAppDispatch()
+  const grid = useRef<MasonryHandle>(null)
+  const { parentId, templateOptions } = page
+  const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
+  const isLoading = useAppSelector(state => state.post.fetchingPostList)
+  const isLoadingMore = useAppSelector(state => state.post.fetchingPostListLoadMore)
+  const hasMore = useAppSelector(state => state.post.postListHasMore)
+  const data = useMemo(() => [HEAD, ...entries], [entries])
+
+  const showTiles = useCallback(
+    () => grid.current?.scrollTo({ y: headHeight - TABS_HEIGHT, animated: true }),
+    [headHeight],
+  )
+
+  return (
+    <ImageBackgroundCp moduleName={parentId} block={templateOptions}>
+      <RecyclerListLottie
+        ref={grid}
+        data={data}
+        keyExtractor={entry => entry.id}
+        renderItem={renderTile}
+        gap={pt(24)}
+        headerHeight={headHeight}
+        renderHeader={() => (
+          <View style={styles.head} onLayout={({ nativeEvent }) => onHeadHeight(nativeEvent.layout.height)}>
+            {top}
+            <PageHead page={page} clickToTop={showTiles} />
+          </View>
+        )}
+        overrideRowRenderer={() =>
+          isShopEmpty
+            ? renderShopBanner(parentId, templateOptions, true)
+            : renderCollections(parentId, templateOptions, false, true, showTiles)
+        }
+        renderFooter={() => (
+          <Footer
+            moduleName={parentId}
+            element={templateOptions}
+            type={isLoadingMore ? 'loading' : undefined}
+            showEmptyContainer={entries.length === 0}
+          />
+        )}
+        onEndReached={() => void dispatch(getPostListLoadMore())}
+        loading={isLoading}
+        fetchingLoadMore={isLoadingMore}
+        hasMore={hasMore}
+        scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
+      />
+    </ImageBackgroundCp>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As high as what it holds, whatever room the grid has kept for it.
+  head: { position: 'absolute', top: 0, left: 0, right: 0 },
+})

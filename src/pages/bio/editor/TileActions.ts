@@ -1,0 +1,16 @@
+import { createContext, useContext } from 'react'
+import type { FeedEntry } from '@/types/feed'
+
+/** What the editor does with an entry that stands at a place of the shop. */
+type TileAction = (entry: FeedEntry, index: number) => void
+
+export interface TileActions {
+  open: TileAction
+  /** Opens what can be done with it: sharing, pinning, deleting. */
+  manage: TileAction
+  addProducts: TileAction
+}
+
+const nothing = () => {}
+export const TileActionsContext = createContext<TileActions>({ open: nothing, manage: nothing, addProducts: nothing })
+export const useTileActions = () => useContext(TileActionsContext)

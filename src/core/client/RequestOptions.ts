@@ -1,4 +1,4 @@
-import type { AxiosProgressEvent, AxiosResponse, CancelToken } from 'axios'
+import type { AxiosProgressEvent, AxiosResponse } from 'axios'
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
 
@@ -39,7 +39,8 @@ export interface BodyOptions extends Common {
   withMock?: boolean
   /** Only for uploads to the media store. */
   onUploadProgress?: (progress: AxiosProgressEvent) => void
-  cancelToken?: CancelToken
+  /** For those who cancel it themselves; a newer request to the same address leaves it alone. */
+  signal?: AbortSignal
   [field: string]: unknown
 }
 

@@ -1,6 +1,5 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import axios from 'axios'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { setLoadingVisible } from '@/store/loading'
 import { rootStore } from '@/store/rootStore'
@@ -127,7 +126,7 @@ describe('requests under way', () => {
       _post({ apiUrl: '/a', inTurn: true }),
       _get({ apiUrl: '/a' }),
     ]
-    const upload = _post({ apiUrl: '/b', cancelToken: axios.CancelToken.source().token })
+    const upload = _post({ apiUrl: '/b', signal: new AbortController().signal })
     const outcomes = Promise.all([...requests, upload].map(outcome))
     cancelAccountRequests()
     expect(await outcomes).toEqual(Array(4).fill('canceled'))

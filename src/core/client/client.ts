@@ -5,7 +5,7 @@ import type { Reader } from '@/utils/read'
 import { registerRequest, sendInTurn } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
 import type { ApiResponse, BodyOptions, Method, QueryOptions } from './RequestOptions'
-import { isUnauthorized, send, transport } from './send'
+import { isUnauthorized, type PreparedRequest, send, transport } from './send'
 import { freshToken, tokenAfter } from './sessionToken'
 
 export { removePendingRequestImmediately } from './pendingRequests'
@@ -13,7 +13,7 @@ export { initRequest } from './sessionToken'
 
 type Prepared = ReturnType<typeof prepareRequest>
 
-async function sendWithToken(request: Prepared['request'], needsToken: boolean): Promise<ApiResponse> {
+async function sendWithToken(request: PreparedRequest, needsToken: boolean): Promise<ApiResponse> {
   if (!needsToken) return send(request)
 
   const token = await freshToken()
@@ -31,10 +31,10 @@ async function sendWithToken(request: Prepared['request'], needsToken: boolean):
 async function sendRegistered({ request, needsToken, inTurn, purpose = '', replacesOlder }: Prepared) {
   const name = request.method + request.url + purpose
   const { cancelToken, done } = registerRequest(replacesOlder ? name : Symbol(name))
-  const sendIt = () => sendWithToken({ cancelToken, ...request }, needsToken)
+  const sendIt = () => sendWithToken({ ...request, cancelToken }, needsToken)
   try {
     const answer = await (inTurn ? sendInTurn(name, sendIt) : sendIt())
-    // An upload has a handle of its own, and yet its answer must not reach the next account.
+    // It may have ended in the very moment in which its account did.
     cancelToken.throwIfRequested()
     return answer
   } finally {

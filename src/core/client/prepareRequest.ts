@@ -32,7 +32,7 @@ export function prepareRequest(method: Method, options: QueryOptions | BodyOptio
     inTurn,
     purpose,
     onUploadProgress,
-    cancelToken,
+    signal,
     ...sent
   } = (isQuery ? { ...others, ...(data as object) } : options) as BodyOptions
 
@@ -54,11 +54,11 @@ export function prepareRequest(method: Method, options: QueryOptions | BodyOptio
       timeout: sent.timeout,
       quiet,
       onUploadProgress,
-      ...(cancelToken && { cancelToken }),
+      signal,
     },
     needsToken: !auth,
     inTurn,
     purpose,
-    replacesOlder: !(inTurn || sent.withMock || cancelToken || NEVER_CANCELLED.includes(apiUrl)),
+    replacesOlder: !(inTurn || sent.withMock || signal || NEVER_CANCELLED.includes(apiUrl)),
   }
 }

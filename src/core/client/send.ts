@@ -10,7 +10,7 @@ const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.sta
 
 export const isUnauthorized = (error: unknown) => statusOf(error) === 401
 
-type PreparedRequest = AxiosRequestConfig & { headers: AxiosHeaders; quiet?: boolean }
+export type PreparedRequest = AxiosRequestConfig & { headers: AxiosHeaders; quiet?: boolean }
 
 /** Sends a prepared request. Only status 200 is an answer. */
 export async function send(request: PreparedRequest): Promise<ApiResponse> {

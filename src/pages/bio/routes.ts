@@ -38,7 +38,11 @@ export const bioRouteList: RouteList<BioRoutes> = {
   BioPreview: { component: Placeholder, header: { leave: 'closeRight' }, transition: 'fromBelow' },
   BioSheet: { component: Placeholder },
   PostUpload: { component: Placeholder, options: WITHOUT_HEADER },
-  PostUpdateStyle2: { component: Placeholder, options: WITHOUT_HEADER },
+  PostUpdateStyle2: {
+    component: lazyScreen(() => import('./posts/upload/PostUpdateStyle2').then(m => m.PostUpdateStyle2)),
+    options: WITHOUT_HEADER,
+    backSwipe: false,
+  },
   BioSearch: {
     component: Placeholder,
     header: {

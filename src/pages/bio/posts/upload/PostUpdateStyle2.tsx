@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { useMoveOn } from '@/components/screens/useMoveOn'
+import { requestFailure } from '@/core/client/requestFailure'
+import { pt } from '@/core/look/pt'
+import { FONTS } from '@/core/look/styles'
+import { type CropperHandle, HOCImageCropper } from '@/pages/bio/posts/crop/HOCImageCropper'
+import { prefetchPictures } from '@/platform/views/prefetchPictures'
+import type { ScreenProps } from '@/types/routes'
+import { askToLeave } from './askToLeave'
+import { SaveButton } from './SaveButton'
+import { useUploads } from './useUploads'
+
+/** Cuts a picture for the page's head and hands its new address back. */
+export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateStyle2'>) {
+  const { uri, type, onResult, onCancel } = route.params ?? {}
+  const cropper = useRef<CropperHandle>(null)
+  const [isSaving, setSaving] = useState(false)
+  const upload = useUploads()
+  const moveOn = useMoveOn()
+
+  async function save() {
+    setSaving(true)
+    try {
+      const path = await cropper.current?.onCrop()
+      if (!path) return
+      const { address } = await upload({ path, type: 'image/png' })
+      prefetchPictures([address])
+      moveOn(screen => {
+        onResult?.('', address)
+        screen.goBack()
+      })
+    } catch (error) {
+      requestFailure(error)
+    } finally {
+      setSaving(false)
+    }
+  }
+
+  const cancel = () =>
+    askToLeave(() => {
+      navigation.goBack()
+      onCancel?.()
+    })
+
+  return (
+    <View style={styles.screen}>
+      <HOCImageCropper ref={cropper} uri={uri} type={type} isFull isLocked={isSaving} />
+      <View style={styles.buttons}>
+        <DefaultButton hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }} onPress={cancel}>
+          <Text style={styles.cancel}>Cancel</Text>
+        </DefaultButton>
+        <SaveButton color="white" isSaving={isSaving} onPress={save} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000', overflow: 'hidden' },
+  buttons: {
+    position: 'absolute',
+    bottom: pt(100),
+    left: pt(48),
+    right: pt(48),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+  cancel: { ...FONTS.SFProText600, fontSize: pt(32), color: '#fff' },
+})

@@ -1,0 +1,14 @@
+/** A part of a picture, as fractions of its width and height. */
+export interface PicturePart {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/** Writes a part of a picture into a new file and gives its address. */
+export type CutPicture = (uri: string, part: PicturePart) => Promise<string>
+
+/** Pixels on the longer side: sharp on every screen, and quickly sent. */
+export const LONGEST = 2048
+export const QUALITY = 0.9

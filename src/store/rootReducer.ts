@@ -30,7 +30,7 @@ import { homeSlice } from './home'
 import { imageSlice } from './imageSlice'
 import { jumpSlice } from './jump'
 import { kelpaStoreSlice } from './kelpaStore'
-import { linkSlice } from './link'
+import { addLinkSlice } from './link'
 import { linkCovertSlice } from './linkCovert'
 import { loadingSlice } from './loading'
 import { mentionSlice } from './mention'
@@ -74,7 +74,7 @@ const slices = combineReducers({
   editorPosition: editorPositionSlice.reducer,
   product: productSlice.reducer,
   mention: mentionSlice.reducer,
-  link: linkSlice.reducer,
+  link: addLinkSlice.reducer,
   socialsData: socialsDataSlice.reducer,
   loading: loadingSlice.reducer,
   retailers: retailersSlice.reducer,

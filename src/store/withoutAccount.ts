@@ -13,6 +13,7 @@ const OUTLIVING: Outliving = {
   taxPop: ['showTaxPopVisible', 'showTaxPopTime'],
   // edits wait for their owner, and the built-in templates keep the ids of their nodes
   editor: ['unsentEdits', 'allTemplateData', 'allTemplateList'],
+  link: ['timeZoneList'],
   // where the app is, and what it is telling
   router: 'all',
   editorPosition: ['currentProductEditPosition'],

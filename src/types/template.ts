@@ -69,6 +69,14 @@ export interface SocialAccount {
 /** Milliseconds since 1970 as decimal text, shifted by the link's zone; the number 0 when unset. */
 export type TemplateTime = string | 0
 
+/** A zone that creators can choose; the list is shared, and the one with the value "5" is its fifth. */
+export interface TimeZoneEntry {
+  value: string
+  /** IANA name. */
+  tz: string
+  label: string
+}
+
 export interface TemplateLink {
   title: string
   url: string

@@ -74,3 +74,8 @@ export const getShopBannerData = (_style: string | undefined, tree: Tree) => ({
 /** Whether the page shows its links. */
 export const getLinkSwitch = (style: string | undefined, tree: Tree) =>
   positionsOf(style) && (block(tree, LINKS)?.visible ?? false)
+
+/** Shows or hides the page's links, with their settings. */
+export function setLinkSwitch(tree: Tree, isOn: boolean) {
+  for (const node of tree?.[LINKS]?.props?.children ?? []) node.visible = isOn
+}

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react'
 import type { TemplateNode } from '@/types/template'
-import { getLinkSwitch } from '@/utils/template/blockAccessors'
 import { Collections } from './Collections'
 import { Footer } from './Footer'
 import { Info3 } from './Info3'
@@ -28,11 +27,8 @@ export function renderInfo(style: Style, tree: Tree, withoutAction = false): Rea
 export const renderSocialGroup = (style: Style, tree: Tree, withoutAction = false) =>
   isKnown(style) ? <Socials moduleName={style} element={tree} withoutAction={withoutAction} /> : null
 
-/** Nothing while the creator has switched the links off. */
 export const renderLink = (style: Style, tree: Tree, withoutAction = false) =>
-  isKnown(style) && getLinkSwitch(style, tree) ? (
-    <Links moduleName={style} element={tree} withoutAction={withoutAction} />
-  ) : null
+  isKnown(style) ? <Links moduleName={style} element={tree} withoutAction={withoutAction} /> : null
 
 export const renderShopBanner = (style: Style, tree: Tree, fromScroll = false, withoutAction = false) =>
   isKnown(style) ? (

@@ -1,0 +1,98 @@
+import GripVertical from 'lucide-react-native/icons/grip-vertical'
+import Trash from 'lucide-react-native/icons/trash-2'
+import type { ReactNode } from 'react'
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native'
+import { IconButton } from '@/components/buttons/IconButton'
+import { DragSort } from '@/components/lists/DragSort'
+import { Icon } from '@/components/pictures/Icon'
+import { showDragFeedback } from '@/core/haptics'
+import { pt, WINDOW } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { showAlert } from '@/core/messages/showAlert'
+import type { TemplateNode } from '@/types/template'
+
+interface SortableNodesProps {
+  nodes: TemplateNode[]
+  textOf: (node: TemplateNode) => string
+  iconOf?: (node: TemplateNode) => ReactNode
+  /** Asked before one is deleted. */
+  question: string
+  onOpen: (node: TemplateNode) => void
+  /** With the nodes as the creator wants them from now on. */
+  onChange: (nodes: TemplateNode[]) => void
+}
+
+/** Links or accounts of the page, to open, to delete and to drag into a new order. */
+export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChange }: SortableNodesProps) {
+  const askToDelete = (node: TemplateNode) =>
+    showAlert({
+      title: question,
+      desc: 'This action cannot be undone.',
+      buttonOptions: [
+        { text: 'Nope', style: 'cancel' },
+        {
+          text: 'Sure',
+          onPress: () => {
+            LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+            onChange(nodes.filter(other => other !== node))
+          },
+        },
+      ],
+      cancelableOptions: { cancelable: true },
+    })
+
+  return (
+    <View style={styles.list}>
+      <DragSort
+        dataSource={nodes}
+        parentWidth={ROW.width}
+        childrenWidth={ROW.width}
+        childrenHeight={ROW.height}
+        marginChildrenTop={GAP / 2}
+        marginChildrenBottom={GAP / 2}
+        maxScale={1}
+        keyExtractor={node => node._vid ?? ''}
+        onDragStart={showDragFeedback}
+        onDataChange={onChange}
+        onClickItem={(_, node) => onOpen(node)}
+        renderItem={node => (
+          <View style={styles.row}>
+            <Icon type="image" source={GripVertical} color={COLORS.gray14} style={styles.grip} />
+            {iconOf?.(node)}
+            <View style={styles.text}>
+              <Text numberOfLines={1} style={styles.title}>
+                {textOf(node)}
+              </Text>
+            </View>
+            <IconButton
+              accessibilityLabel={`Delete ${textOf(node)}`}
+              type="image"
+              source={Trash}
+              style={styles.delete}
+              onPress={() => askToDelete(node)}
+            />
+          </View>
+        )}
+      />
+    </View>
+  )
+}
+
+const ROW = { width: pt(686), height: pt(74) }
+const GAP = pt(40)
+
+const styles = StyleSheet.create({
+  list: { maxHeight: pt(WINDOW.height / WINDOW.width < 1.8 ? 644 : 872), flexShrink: 1 },
+  row: { ...ROW, flexDirection: 'row', alignItems: 'center', gap: pt(16), backgroundColor: COLORS.white },
+  grip: { width: pt(32), height: pt(32) },
+  text: {
+    flex: 1,
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: pt(28),
+    borderRadius: pt(8),
+    backgroundColor: COLORS.gary2,
+  },
+  title: { ...FONTS.SFProText400, fontSize: pt(28), lineHeight: pt(36), color: COLORS.weightBlack },
+  delete: { width: pt(40), height: pt(40) },
+})

@@ -1,0 +1,49 @@
+import { getLocalTimeZone, getTimeZone, shownTimes, storedTimes } from './timeZones'
+
+const HOUR = 3_600_000
+const at = (text: string) => new Date(text).getTime()
+
+test.each([
+  ['America/New_York', '2026-03-08T02:00'],
+  ['America/New_York', '2026-11-01T02:00'],
+  ['Pacific/Auckland', '2026-09-27T02:00'],
+  ['Pacific/Auckland', '2026-04-05T03:00'],
+  ['Asia/Kolkata', '2026-03-08T02:00'],
+])('in %s a time reads the same after it was stored, also near the change at %s', (tz, change) => {
+  // the clocks jump over the hour after a change in spring
+  const isSkipped = (hours: number) => hours >= 0 && hours < 1 && /-03-|-09-/.test(change)
+  for (let hours = -48; hours <= 48; hours += 0.5) {
+    if (isSkipped(hours)) continue
+    const shown = { start: at(change) + hours * HOUR, end: at(change) + 100 * 24 * HOUR, other: 0 }
+    expect(shownTimes(storedTimes(shown, tz), tz)).toEqual(shown)
+  }
+})
+
+test('times are stored less the offset that the zone has at the first of them', () => {
+  const shown = { start: at('2026-01-10T10:00'), end: at('2026-07-10T10:00') }
+  expect(storedTimes(shown, 'America/New_York')).toEqual({
+    start: `${shown.start + 5 * HOUR}`,
+    end: `${shown.end + 5 * HOUR}`,
+  })
+  expect(storedTimes({ start: 0, end: shown.end }, 'America/New_York')).toEqual({
+    start: 0,
+    end: `${shown.end + 4 * HOUR}`,
+  })
+})
+
+test.each([
+  ['America/New_York', '2026-01-10', 'UTC-5:00 X'],
+  ['America/New_York', '2026-07-10', 'UTC-4:00 X'],
+  ['America/St_Johns', '2026-01-10', 'UTC-3:30 X'],
+  ['Asia/Kolkata', '2026-01-10', 'UTC+5:30 X'],
+  ['UTC', '2026-01-10', 'UTC0:00 X'],
+])('%s on %s is called %s', (tz, day, name) => {
+  expect(getTimeZone({ value: '1', tz, label: 'X' }, at(day))).toBe(name)
+})
+
+test('a device finds a zone that goes as its own', () => {
+  const here = Intl.DateTimeFormat().resolvedOptions().timeZone
+  const zones = ['Asia/Kathmandu', here].map((tz, place) => ({ value: `${place + 1}`, tz, label: '' }))
+  expect(getLocalTimeZone(zones, Date.now())).toBe('2')
+  expect(getLocalTimeZone(zones.slice(0, 1), Date.now())).toBe('1')
+})

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs'
+import timezone from 'dayjs/plugin/timezone'
+import utc from 'dayjs/plugin/utc'
+import type { TemplateTime, TimeZoneEntry } from '@/types/template'
+import { getZone } from './getZone'
+
+dayjs.extend(utc)
+dayjs.extend(timezone)
+
+// Pickers show and choose times on the device's own clock. The creator means what that clock shows, but in the zone of
+// her link, so that a time is stored less that zone's offset from UTC.
+
+const MINUTE = 60_000
+const DAY = 24 * 60 * MINUTE
+
+/** Minutes that a zone is ahead of UTC when its clocks show what the device's clock shows at `shown`. */
+export function getUtcOffset(tz: string | undefined, shown: number) {
+  if (!tz) return 0
+  return dayjs.tz(dayjs(shown).format('YYYY-MM-DD HH:mm:ss'), tz).utcOffset()
+}
+
+/** "UTC+5:30 Kolkata", as it is at a time: many zones change their clocks twice a year. */
+export function getTimeZone({ tz, label }: TimeZoneEntry, shown: number) {
+  const offset = getUtcOffset(tz, shown)
+  const sign = offset < 0 ? '-' : offset > 0 ? '+' : ''
+  const minutes = `${Math.abs(offset) % 60}`.padStart(2, '0')
+  return `UTC${sign}${Math.floor(Math.abs(offset) / 60)}:${minutes} ${label}`
+}
+
+/** The device's zone in the list, or one that goes the same at that time. */
+export function getLocalTimeZone(zones: TimeZoneEntry[], shown: number) {
+  const here = getZone()
+  const offset = getUtcOffset(here, shown)
+  return zones.find(({ tz }) => tz === here || getUtcOffset(tz, shown) === offset)?.value ?? '1'
+}
+
+/** By name; 0 is none. The first that is set gives the offset for all of them. */
+type Times<Name extends string, Time> = Record<Name, Time>
+
+const move = <Name extends string, Time extends string | number>(times: Times<Name, Time>, by: number) =>
+  Object.fromEntries(
+    Object.entries<Time>(times).map(([name, time]) => [name, Number(time) && Number(time) + by]),
+  ) as Times<Name, number>
+
+const firstOf = (times: Times<string, string | number>) => Object.values(times).map(Number).find(Boolean) ?? 0
+
+export function storedTimes<Name extends string>(shown: Times<Name, number>, tz?: string) {
+  const stored = move(shown, -getUtcOffset(tz, firstOf(shown)) * MINUTE)
+  return Object.fromEntries(Object.entries<number>(stored).map(([name, time]) => [name, time && `${time}`])) as Times<
+    Name,
+    TemplateTime
+  >
+}
+
+/** The times that `storedTimes` turns into these, also around a change of the clocks. */
+export function shownTimes<Name extends string>(stored: Times<Name, string | number>, tz?: string) {
+  const first = firstOf(stored)
+  const offsetAt = (shown: number) => getUtcOffset(tz, shown) * MINUTE
+  const near = [offsetAt(first - DAY), offsetAt(first + DAY)].sort((one, other) => one - other)
+  // Where both fit, the larger one leads into the hour that the zone's clocks skip.
+  return move(stored, near.find(offset => offsetAt(first + offset) === offset) ?? Math.max(...near))
+}

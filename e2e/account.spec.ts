@@ -41,7 +41,9 @@ test('a visitor becomes a creator, forgets the password and gets a new one', asy
   await button(page, 'Continue').tap()
 
   await field(page, 'Digit 1 of 6').tap()
-  await page.keyboard.type('12a3457', { delay: 50 })
+  await page.keyboard.type('12a35', { delay: 50 })
+  await page.keyboard.press('Backspace')
+  await page.keyboard.type('457', { delay: 50 })
   await expect(button(page, /^Resend\(00:\d\d\)$/)).toBeDisabled()
   await world.fault({ path: '/auth/verify-code', drop: true })
   await button(page, 'Verify').tap()
@@ -51,6 +53,9 @@ test('a visitor becomes a creator, forgets the password and gets a new one', asy
   await field(page, 'Digit 6 of 6').tap()
   await page.keyboard.press('Backspace')
   await page.keyboard.type('6')
+  await button(page, 'Verify').tap()
+  await expect(field(page, 'Username')).toBeVisible()
+  await button(page, 'Back').tap()
   await button(page, 'Verify').tap()
 
   await field(page, 'Username').fill('mia-shops')
@@ -299,5 +304,9 @@ test('Instagram is connected on its own pages, but not an account that somebody 
   await button(page, 'OK').tap()
 
   await connect('Continue')
+  await button(page, 'Disconnect Instagram').tap()
+  await expect(page.getByRole('alertdialog')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(page.getByText('Connect', { exact: true })).toHaveCount(1)
 })

@@ -39,7 +39,7 @@ test('what opens last lies on top, and everything closes again', async ({ app, p
   await button(page, 'Dialog').tap()
   await expect(page.getByText('Link copied to clipboard.')).toBeVisible()
   await app.checkScreen()
-  await button(page, 'Cancel').tap()
+  await page.keyboard.press('Escape')
   await expect(dialog).toBeHidden()
 
   await button(page, 'Close, ask').tap()

@@ -99,6 +99,15 @@ test('a screen that is opened without a network can be loaded once there is one'
   await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
 })
 
+test('a screen whose code is slow to come shows that it is on its way', async ({ app, page }) => {
+  await app.open()
+  await page.route(/_expo/, () => {})
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await expect(page.getByRole('progressbar', { name: 'Loading' }).locator('svg')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
 test('a dialog whose code could not be fetched at first still comes', async ({ app, page, world }) => {
   const dialogCode = /DialogBox-/
   await page.route(dialogCode, route => route.abort())

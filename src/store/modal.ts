@@ -3,7 +3,7 @@ import { setters } from './setters'
 
 const initialState = {
   isModalVisible: false,
-  modalOpt: { title: '', desc: '', btns: [] as { text: string; onPress?: () => void }[] },
+  modalOpt: { title: '', desc: '', btns: [] as { text: string; positive?: boolean; onPress?: () => void }[] },
   isLinkASModalVisible: false,
   isSocialsASModalVisible: false,
 }

@@ -3,6 +3,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { _get } from '@/core/client/client'
 import { transport } from '@/core/client/send'
 import { rootStore } from '@/store/rootStore'
+import { auth } from './signIn'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
 beforeEach(async () => {
@@ -62,13 +63,29 @@ test.each(['u-ana', 'guest'] as const)(
 test.each([
   ['whose refresh is refused before sending', ACCESS_EXPIRED, () => refuseRefresh('guest')],
   ['whose refresh is refused after a 401', {}, () => [refuseRefresh('guest'), revokeAccessTokens()]],
+  ['whose refresh fails after a 401', {}, () => [app.fail({ path: REFRESH, status: 500 }), revokeAccessTokens()]],
   ['whose refresh token has expired', ALL_EXPIRED, () => {}],
 ])('a guest %s becomes a new guest, and nothing is lost', async (_, tokens, happen) => {
   app.comeBackAs('guest', tokens)
-  happen()
+  await happen()
   expect(await loadThree()).toEqual(ALL)
   expect(await app.requests('/auth/login')).toHaveLength(1)
   expect(userInfo().anonymousUserId).not.toBe('guest')
+})
+
+test('a guest whose session is lost keeps nobody from signing in', async () => {
+  app.comeBackAs('guest')
+  revokeAccessTokens()
+  await app.fail({ path: '/auth/login', delayMs: 300 })
+  const form = { setErrorText: jest.fn(), setPassword: jest.fn(), moveOn: app.moveOn }
+  const login = rootStore.dispatch(auth({ username: 'ana01', password: 'abcd1234', ...form }))
+  await waitFor(async () => expect(await app.requests('/auth/login')).toHaveLength(1))
+
+  for (const path of [REFRESH, '/auth/login']) await app.fail({ path, status: 500 })
+  expect(await loadThree()).not.toContain(200)
+  await login
+  expect(userInfo().loginStatus).toBe('USERNAME_SIGN_IN')
+  await waitFor(() => expect(app.visited).toEqual(['back']))
 })
 
 test.each([

@@ -64,7 +64,7 @@ interface CodeCheck {
 
 const codeCheck = envelopeOf(recordOf({ token: text }))
 
-/** Has the code checked; false when no verdict came. */
+/** Has the code checked; true when it is wrong. */
 export const verifyCode = createAppAsyncThunk(
   'User/verifyCode',
   async ({ email, code, moveOn, setErrordes }: CodeCheck, { dispatch }) => {
@@ -74,7 +74,7 @@ export const verifyCode = createAppAsyncThunk(
       const isRight = meta.code === 0
       setErrordes(isRight ? '' : 'Invalid code')
       if (isRight) moveOn(screen => screen.navigate('CreatAccount', { token: data.token, email }))
-      return true
+      return !isRight
     } catch (error) {
       showRefusal(requestFailure(error))
       return false

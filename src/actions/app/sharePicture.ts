@@ -43,7 +43,10 @@ async function mayUseGallery(addOnly: boolean) {
     showAlert({
       title: 'Cannot Save Image',
       desc: 'To save images, tap on Settings to allow KELPA App to access your photos.',
-      buttonOptions: [{ text: 'Cancel' }, { text: 'Settings', onPress: () => appBridge.openNetworkSettings() }],
+      buttonOptions: [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Settings', onPress: () => appBridge.openNetworkSettings() },
+      ],
     })
   }
   return access === 'granted'

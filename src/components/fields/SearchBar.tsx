@@ -8,6 +8,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 import { setVisualSearchFrom } from '@/store/camera'
 import { setSearchFocus } from '@/store/home'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -78,7 +79,7 @@ export function SearchBar({
   }
 
   return (
-    <View style={[styles.bar, style]}>
+    <View {...fieldFrame} style={[styles.bar, style]}>
       <IconButton
         accessibilityLabel="Search"
         type="image"

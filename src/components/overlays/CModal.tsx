@@ -1,20 +1,19 @@
 import type { ComponentProps } from 'react'
 import { Dialog } from './Dialog'
 import type { DialogProps } from './DialogBox'
-import type { DialogButton } from './DialogButtons'
 import { DialogCard } from './DialogCard'
+import { wayOut } from './wayOut'
 
 interface CModalProps
   extends ComponentProps<typeof DialogCard>,
     Pick<DialogProps, 'slideFrom' | 'swipeDirection' | 'onSwipeOut'> {
   isVisible: boolean
-  btns?: DialogButton[]
   width?: number
   /** Barely darkens what lies below, as over a sheet. */
   isView?: boolean
 }
 
-/** A title, a message and buttons. Only the buttons close it. */
+/** A title, a message and buttons. Touches beside it don't close it. */
 export function CModal({ isVisible, width, isView, slideFrom, swipeDirection, onSwipeOut, ...card }: CModalProps) {
   return (
     <Dialog
@@ -24,6 +23,7 @@ export function CModal({ isVisible, width, isView, slideFrom, swipeDirection, on
       slideFrom={slideFrom}
       swipeDirection={swipeDirection}
       onSwipeOut={onSwipeOut}
+      onBack={wayOut(card.btns ?? [])?.onPress}
       style={{ width }}
     >
       <DialogCard {...card} />

@@ -3,6 +3,7 @@ import { drawAlertsWith } from '@/platform/system/systemAlert'
 import type { SystemAlert } from '@/platform/system/systemAlert.types'
 import { Dialog } from './Dialog'
 import { DialogCard } from './DialogCard'
+import { wayOut } from './wayOut'
 
 interface Raised extends SystemAlert {
   key: number
@@ -27,28 +28,25 @@ export function SystemAlerts() {
   }
 
   return alerts.map(alert => {
-    const { key, isOpen, title, message, buttons, cancelable, onDismiss } = alert
-    const mildest = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
-    const wayOut = cancelable === false ? undefined : mildest
+    const { key, isOpen, title, message, cancelable, onDismiss } = alert
+    const buttons = alert.buttons.map(({ text, style, onPress }) => ({
+      text,
+      positive: style !== 'cancel',
+      textStyle: style === 'destructive' && { color: '#d70015' },
+      onPress: () => close(alert, onPress),
+    }))
+    const dismiss = () => close(alert, onDismiss)
     return (
       <Dialog
         key={key}
         level="alert"
         visible={isOpen}
         accessibilityLabel={title || message}
-        onTouchOutside={cancelable ? () => close(alert, onDismiss) : undefined}
-        onBack={cancelable || wayOut ? () => close(alert, cancelable ? onDismiss : wayOut?.onPress) : undefined}
+        onTouchOutside={cancelable ? dismiss : undefined}
+        // a question whose answers all do something is put aside
+        onBack={cancelable === false ? undefined : (!cancelable && wayOut(buttons)?.onPress) || dismiss}
       >
-        <DialogCard
-          title={title}
-          desc={message}
-          btns={buttons.map(({ text, style, onPress }) => ({
-            text,
-            positive: style !== 'cancel',
-            textStyle: style === 'destructive' && { color: '#d70015' },
-            onPress: () => close(alert, onPress),
-          }))}
-        />
+        <DialogCard title={title} desc={message} btns={buttons} />
       </Dialog>
     )
   })

@@ -59,13 +59,18 @@ const renewToken = shared(async () => {
   throw new RequestError('The session has ended')
 })
 
-/** Replaces a token that a service has refused. Where that fails, the app goes on as a guest, back on its tabs. */
+/**
+ * Replaces a token that a service has refused. Where that fails, a guest becomes another one, unnoticed by who may be
+ * signing in just then; an account's session ends, and the app goes on as a guest, back on its tabs.
+ */
 const replaceToken = shared(async () => {
   const used = currentTokens()
   if (!used) throw new RequestError('Nobody is signed in')
+  const isGuest = userInfo().loginStatus === LOGIN_STATUS.ANONYMOUS
   try {
     return await renewToken()
   } catch (error) {
+    if (isGuest) return (await guestLogin()).access_token
     const now = currentTokens()
     if (!now || now === used) {
       clientActions.endSession()

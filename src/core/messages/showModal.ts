@@ -20,7 +20,7 @@ export function showModal({
     title,
     desc,
     buttonOptions: [
-      { text: cancelText || 'Cancel', onPress: onCancel },
+      { text: cancelText || 'Cancel', style: 'cancel', onPress: onCancel },
       { text: okText || 'Log in', onPress: onOk },
     ],
   })

@@ -58,7 +58,7 @@ function Pieces({ close }: { close: () => void }) {
         desc={'A long text scrolls, and the buttons stay. '.repeat(50)}
         btns={[
           { text: 'Stay', onPress: () => setAsks(false) },
-          { text: 'Close both', onPress: closeBoth },
+          { text: 'Close both', positive: true, onPress: closeBoth },
         ]}
       />
     </>

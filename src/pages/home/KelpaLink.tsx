@@ -11,6 +11,7 @@ import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 import { resetLinkCard, setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -86,7 +87,7 @@ export function KelpaLink() {
         <Text style={styles.description}>
           With a click of the button "CREATE LINK", you'll receive a PERSONAL LINK GENERATING REVENUE!
         </Text>
-        <View style={styles.row}>
+        <View {...fieldFrame} style={styles.row}>
           <TextInput
             ref={field}
             value={text}

@@ -32,7 +32,7 @@ export function TaxPop() {
   ]
 
   return (
-    <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" style={styles.box}>
+    <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" onBack={close} style={styles.box}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         <Text style={styles.title}>Please log in to</Text>
         <Text style={[styles.title, styles.large]}>the web</Text>

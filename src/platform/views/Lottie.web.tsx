@@ -1,38 +1,66 @@
-import type { AnimationItem } from 'lottie-web'
-import { useEffect, useRef } from 'react'
-import { View } from 'react-native'
+import type { AnimationItem, LottiePlayer } from 'lottie-web'
+import { useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { LottieProps } from './Lottie.types'
 
+/** Larger than all our animations together: it comes with the first of them. */
+let player: LottiePlayer | undefined
+
+async function fetchPlayer() {
+  player = (await import('lottie-web/build/player/lottie_light')).default
+}
+
+/** Until the player is there, a wheel turns in the animation's place: most of them tell that something loads. */
 export function Lottie({ source, style }: LottieProps) {
   const frame = useRef<View>(null)
+  const [hasPlayer, setHasPlayer] = useState(player !== undefined)
 
   useEffect(() => {
-    let animation: AnimationItem | undefined
-    let closed = false
-    // what nobody sees costs nothing
-    const watcher = new IntersectionObserver(([entry]) => {
-      if (entry?.isIntersecting) animation?.play()
-      else animation?.pause()
-    })
-    // the player is larger than all our animations together: it comes with the first of them
-    const showWith = ({ default: player }: typeof import('lottie-web/build/player/lottie_light')) => {
-      const container = frame.current as unknown as Element | null
-      if (closed || !container) return
-      animation = player.loadAnimation({
-        container,
-        animationData: structuredClone(source), // the player writes into it
-        loop: true,
-        autoplay: false,
-      })
-      watcher.observe(container)
-    }
-    import('lottie-web/build/player/lottie_light').then(showWith, () => {}) // without a network its place stays empty
-    return () => {
-      closed = true
-      watcher.disconnect()
-      animation?.destroy()
-    }
-  }, [source])
+    if (!hasPlayer)
+      fetchPlayer().then(
+        () => setHasPlayer(true),
+        () => {},
+      ) // without a network the wheel stays
+  }, [hasPlayer])
 
-  return <View ref={frame} style={style} />
+  useEffect(() => {
+    const container = frame.current as unknown as Element
+    if (hasPlayer && player) return play(player, container, source)
+  }, [hasPlayer, source])
+
+  return (
+    <View ref={frame} style={style}>
+      {!hasPlayer && <Wheel height={StyleSheet.flatten(style)?.height} />}
+    </View>
+  )
 }
+
+function play(player: LottiePlayer, container: Element, source: LottieProps['source']) {
+  const animation: AnimationItem = player.loadAnimation({
+    container,
+    animationData: structuredClone(source), // the player writes into it
+    loop: true,
+    autoplay: false,
+  })
+  // what nobody sees costs nothing
+  const watcher = new IntersectionObserver(([entry]) => {
+    if (entry?.isIntersecting) animation.play()
+    else animation.pause()
+  })
+  watcher.observe(container)
+  return () => {
+    watcher.disconnect()
+    animation.destroy()
+  }
+}
+
+/** As large as the ring of the app's loading sign. */
+const Wheel = ({ height }: { height: unknown }) => (
+  <View aria-hidden style={styles.middle}>
+    <ActivityIndicator color="#222222" size={typeof height === 'number' ? height * 0.6 : undefined} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center' },
+})

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react'
-import { StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { FieldError } from '@/pages/account/FieldError'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 
 interface AccountFieldProps extends TextInputProps {
   ref?: Ref<TextInput>
@@ -17,7 +18,7 @@ interface AccountFieldProps extends TextInputProps {
 export function AccountField({ left, right, error, ...input }: AccountFieldProps) {
   return (
     <View style={styles.field}>
-      <View style={styles.box}>
+      <View {...fieldFrame} style={styles.box}>
         {left}
         <TextInput
           autoCapitalize="none"
@@ -25,7 +26,7 @@ export function AccountField({ left, right, error, ...input }: AccountFieldProps
           placeholderTextColor={COLORS.gray14}
           underlineColorAndroid="transparent"
           {...input}
-          style={styles.input as TextStyle}
+          style={styles.input}
         />
         {right}
       </View>
@@ -54,7 +55,6 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: pt(28),
     color: COLORS.weightBlack,
-    outlineWidth: 0,
-  } as TextStyle,
+  },
   error: { marginTop: pt(16), fontSize: pt(24), lineHeight: pt(32) },
 })

@@ -78,13 +78,15 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
         <AccountSection title="More">
           <AccountModule />
         </AccountSection>
-        <TextButton
-          title="Log out"
-          color="light"
-          onPress={logout}
-          style={styles.logout}
-          textStyle={styles.logoutText}
-        />
+        <View style={styles.lastRow}>
+          <TextButton
+            title="Log out"
+            color="light"
+            onPress={logout}
+            style={styles.logout}
+            textStyle={styles.logoutText}
+          />
+        </View>
       </ScrollView>
       <Toast />
       <LoadingToast style={styles.loading} />
@@ -95,7 +97,8 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.accountBack },
   column: { gap: pt(80), paddingTop: pt(40), paddingHorizontal: pt(32), paddingBottom: pt(80) },
-  logout: { width: pt(686), height: pt(88), marginTop: pt(-16), borderRadius: 0, backgroundColor: 'transparent' },
+  lastRow: { marginTop: pt(-16) },
+  logout: { width: pt(686), height: pt(88), borderRadius: 0, backgroundColor: 'transparent' },
   logoutText: { ...FONTS.SFProText500, fontSize: pt(28) },
   loading: { backgroundColor: 'transparent' },
 })

@@ -1,14 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import {
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Icon } from '@/components/pictures/Icon'
 import { showErrorNotificationFeedback } from '@/core/haptics'
@@ -16,6 +8,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { EyeToggle } from '@/pages/account/EyeToggle'
 import { FieldError } from '@/pages/account/FieldError'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 import type { FormField } from '@/types/FormField'
 import type { ValidationResult } from '@/utils/accountChecks'
 
@@ -100,7 +93,7 @@ export function FormItem({
 
   return (
     <View style={[styles.field, style]}>
-      <View style={[styles.frame, isWrong && !isdefaultStyle && styles.wrongFrame]}>
+      <View {...fieldFrame} style={[styles.frame, isWrong && !isdefaultStyle && styles.wrongFrame]}>
         {prefix}
         <TextInput
           {...input}
@@ -123,7 +116,7 @@ export function FormItem({
             if (isRequired) setIsJudged(true)
           }}
           onChangeText={change}
-          style={styles.input as TextStyle}
+          style={styles.input}
         />
         {isPassWord && value !== '' && <EyeToggle isMasked={isMasked} onPress={() => setIsMasked(!isMasked)} />}
         {isWrong && !isdefaultStyle ? (
@@ -180,8 +173,7 @@ const styles = StyleSheet.create({
     fontSize: pt(26),
     letterSpacing: pt(-0.94),
     color: COLORS.weightBlack,
-    outlineWidth: 0,
-  } as TextStyle,
+  },
   wrongIcon: { width: pt(32), height: pt(32), marginRight: pt(27) },
   label: {
     ...FONTS.SFProText400,

@@ -35,8 +35,8 @@ export function VerificationCode({ route }: ScreenProps<'VerificationCode'>) {
   const onVerifyCode = async () => {
     if (!canVerify) return
     setWasSent(true)
-    const wasJudged = await dispatch(verifyCode({ email, code: code.join(''), moveOn, setErrordes })).unwrap()
-    if (!wasJudged) setWasSent(false)
+    const isWrong = await dispatch(verifyCode({ email, code: code.join(''), moveOn, setErrordes })).unwrap()
+    setWasSent(isWrong)
   }
 
   const resend = () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { StyleSheet, TextInput, type TextInputKeyPressEvent, type TextStyle, View } from 'react-native'
+import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
@@ -24,15 +24,16 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
     else focus(next.some(Boolean) ? place - 1 : 0)
   }
 
+  // Browsers are told not to do it as well: it would happen in the box that gets the focus.
   const press = (place: number, event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent
     if (key === 'Backspace') {
-      // Wherever the cursor stands. A browser would delete once more, in the box that gets the focus.
+      // Wherever the cursor stands; after typing that is the empty box behind the last digit.
       event.preventDefault()
-      if (code[place]) change(place, '')
-      else focus(place - 1)
-    } else if (code[place] && code[place + 1] === '') {
+      change(code[place] || place === 0 ? place : place - 1, '')
+    } else if (/^\d$/.test(key) && code[place] && code[place + 1] === '') {
       // After a deletion the cursor stands in a full box, before the gap.
+      event.preventDefault()
       change(place + 1, key)
     }
   }
@@ -54,7 +55,7 @@ export function VerificationCodeInput({ code, onChange, onSubmit }: Verification
           onChangeText={text => change(place, text)}
           onKeyPress={event => press(place, event)}
           onSubmitEditing={onSubmit}
-          style={styles.box as TextStyle}
+          style={styles.box}
         />
       ))}
     </View>
@@ -75,5 +76,5 @@ const styles = StyleSheet.create({
     fontSize: pt(48),
     color: COLORS.weightBlack,
     backgroundColor: COLORS.gray8,
-  } as TextStyle,
+  },
 })

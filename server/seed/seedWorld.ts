@@ -1,4 +1,5 @@
 import { Refusal } from '../http/refusals'
+import { clipFiles } from '../videos/clips'
 import type { Account, World } from '../world'
 import { seedAccounts } from './accounts'
 import { seedCategories } from './categories'
@@ -35,7 +36,7 @@ export function seedWorld(seed: SeedName = 'default'): World {
     mails: [],
     provenEmails: {},
     mailLinks: {},
-    files: new Map(),
+    files: new Map(clipFiles),
     categories: [],
     retailers: {},
     products: {},

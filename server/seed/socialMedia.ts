@@ -1,6 +1,7 @@
 import type { SocialMedia } from '@/types/feed'
 import { drawn } from '../pictures/drawings'
 import { postSize, VIDEO_STILL } from '../pictures/posts'
+import { clip } from '../videos/clips'
 import type { SocialPlatform } from '../world'
 
 const kinds: SocialMedia['mediaType'][] = ['IMAGE', 'CAROUSEL_ALBUM', 'VIDEO', 'IMAGE', 'AUDIO']
@@ -18,7 +19,8 @@ export const mediaOf = (platform: SocialPlatform): SocialMedia[] =>
     return {
       id: `${platform.toLowerCase()}-${index + 1}`,
       mediaType,
-      mediaUrl: picture,
+      // TikTok's list names only the cover.
+      mediaUrl: mediaType === 'VIDEO' && platform === 'Instagram' ? clip(number) : picture,
       thumbnailUrl: picture,
       caption: captions[index % captions.length] ?? '',
       permalink: `https://${platform.toLowerCase()}.example/p/${index + 1}`,

@@ -7,6 +7,7 @@ import { Refusal } from '../http/refusals'
 import { sendFile } from '../http/sendFile'
 import { drawn, fileAt, MEDIA } from '../pictures/drawings'
 import { VIDEO_STILL } from '../pictures/posts'
+import { videoFacts } from '../videos/videoFacts'
 import type { World } from '../world'
 
 const LARGEST_VIDEO = 200 * 1024 * 1024
@@ -23,7 +24,7 @@ export function mediaStoreService(server: FastifyInstance, world: World) {
     const size = sizeOfPicture(content)
     world.files.set(name, { type: size ? `image/${size.type}` : 'video/mp4', content })
 
-    const { width, height } = size ?? VIDEO_STILL
+    const { width, height, duration } = { ...VIDEO_STILL, duration: 12, ...(size ?? videoFacts(content)) }
     return {
       data: {
         path: `${HERE}${MEDIA}/${name}`,
@@ -32,7 +33,7 @@ export function mediaStoreService(server: FastifyInstance, world: World) {
         scheme: request.protocol,
         width,
         height,
-        expand: { width, height, ...(!size && { duration: 12, cover: stills(content.length) }) },
+        expand: { width, height, ...(!size && { duration, cover: stills(content.length, width, height) }) },
       },
     }
   })
@@ -49,12 +50,12 @@ function sizeOfPicture(content: Buffer) {
   }
 }
 
-/** Nothing here can read a video, so its covers are drawn. */
-const stills = (seed: number) =>
+/** Nothing here can decode a video: its frames are drawn, in its own proportions. */
+const stills = (seed: number, width: number, height: number) =>
   [0, 1, 4].map((scene, index) => ({
-    Url: drawn('post', { number: scene + 9 * (seed % 7), height: VIDEO_STILL.height }),
-    Width: VIDEO_STILL.width,
-    Height: VIDEO_STILL.height,
+    Url: drawn('post', { number: scene + 9 * (seed % 7), height: Math.round((VIDEO_STILL.width * height) / width) }),
+    Width: width,
+    Height: height,
     CaptureTime: index * 4,
   }))
 

@@ -1,7 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { Page } from '@/types/common'
+import type { Id, Page } from '@/types/common'
 import type { FeedEntry, SocialMedia } from '@/types/feed'
 import { setters } from './setters'
+
+export interface ImportedMedia {
+  data?: (SocialMedia & { checked?: boolean })[]
+  paging?: { hasMore?: boolean }
+  /** The last one loaded. */
+  page?: number
+}
 
 const initialState = {
   /** The page's shop: the first page, followed by every one loaded since. */
@@ -19,8 +26,9 @@ const initialState = {
   showPostSheet: false,
 
   /** The creator's media on Instagram or TikTok, to import from. */
-  IGPostList: {} as { data?: (SocialMedia & { checked?: boolean })[]; paging?: { hasMore?: boolean } },
-  IGPostItemCheckedCount: 0,
+  IGPostList: {} as ImportedMedia,
+  fetchingIGPostList: false,
+  fetchingIGPostListLoadMore: false,
   /** Whether new ones are imported by themselves: as stored, and as the switch stands now. */
   IGAutoSaveOriginStatus: '' as '' | { value: string; metadata?: { updatedTime: string } },
   IGAutoSaveCurrentStatus: '' as '' | 'true' | 'false',
@@ -35,6 +43,16 @@ export const postSlice = createSlice({
       state.postList = action.payload
       state.postListDone = true
     },
+    setIGPostItemChecked({ IGPostList }, { payload }: PayloadAction<{ id: Id; value: boolean }>) {
+      const medium = IGPostList.data?.find(({ id }) => id === payload.id)
+      if (medium) medium.checked = payload.value
+    },
+    /** For another visit of the import screen. */
+    clearImport(state) {
+      state.IGPostList = {}
+      state.IGAutoSaveOriginStatus = ''
+      state.IGAutoSaveCurrentStatus = ''
+    },
     clearPostList(state) {
       state.postList = {}
       state.postListDone = false
@@ -45,12 +63,21 @@ export const postSlice = createSlice({
 })
 
 export const {
+  clearImport,
   clearPostList,
   setCurrentEditPost,
   setFetchingPostList,
   setFetchingPostListLoadMore,
+  setFetchingIGPostList,
+  setFetchingIGPostListLoadMore,
+  setIGAutoSaveCurrentStatus,
   setIGAutoSaveOriginStatus,
+  setIGPostItemChecked,
+  setIGPostList,
   setPostList,
   setPostListHasMore,
   setShowPostSheet,
 } = postSlice.actions
+
+export const tickedMedia = ({ IGPostList }: ReturnType<typeof postSlice.reducer>) =>
+  IGPostList.data?.filter(({ checked }) => checked) ?? []

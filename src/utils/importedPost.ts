@@ -1,6 +1,6 @@
 import type { NewPost, PostMedia, SocialMedia } from '@/types/feed'
 
-const MEDIUM = 'type.googleapis.com/quorvelin.kelpa.v1.post.MediasResource.'
+export const MEDIUM = 'type.googleapis.com/quorvelin.kelpa.v1.post.MediasResource.'
 
 const KINDS: Record<string, { type: NewPost['type']; medium: string } | undefined> = {
   IMAGE: { type: 'PostTypesImage', medium: `${MEDIUM}Image` },

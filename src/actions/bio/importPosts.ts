@@ -1,46 +1,69 @@
 import { showLoading } from '@/actions/app/loading'
-import { _get, _post } from '@/core/client/client'
-import { writeRemoteStorage } from '@/core/client/remoteStorage'
+import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { _get } from '@/core/client/client'
+import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
+import { requestFailure } from '@/core/client/requestFailure'
 import { showAlert } from '@/core/messages/showAlert'
 import type { MoveOn } from '@/core/moveOn'
-import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { setLoadingVisible } from '@/store/loading'
-import { setIGAutoSaveOriginStatus } from '@/store/post'
+import {
+  type ImportedMedia,
+  setFetchingIGPostList,
+  setFetchingIGPostListLoadMore,
+  setIGAutoSaveCurrentStatus,
+  setIGAutoSaveOriginStatus,
+  setIGPostList,
+  tickedMedia,
+} from '@/store/post'
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import type { Id } from '@/types/common'
 import { remoteStorageEntry } from '@/utils/answers/account'
+import { socialMedia } from '@/utils/answers/feed'
 import { buildIGItem, buildTTItem } from '@/utils/importedPost'
-import { listOf, recordOf, text } from '@/utils/read'
-import { getPostList } from './post'
+import { flag, listOf, recordOf } from '@/utils/read'
+import { createPosts } from './createPosts'
 
 const isInstagram = ({ editorPosition }: RootState) => editorPosition.currentSelectPostPosition === 'IG'
 
-const madePosts = recordOf({ data: listOf(recordOf({ id: text })) })
+const mediaPage = recordOf<Pick<ImportedMedia, 'data' | 'paging'>>({
+  data: listOf(socialMedia),
+  paging: recordOf({ hasMore: flag }),
+})
+
+/** The creator's media on the chosen platform, to import from. */
+const media: PagedList<ImportedMedia, number> = {
+  name: 'post/IGPostList',
+  busy: setFetchingIGPostList,
+  busyMore: setFetchingIGPostListLoadMore,
+  store: (list, page = 1) => [setIGPostList({ ...list, page })],
+  next: ({ post: { IGPostList } }) => !!IGPostList.paging?.hasMore && (IGPostList.page ?? 1) + 1,
+  join: ({ post }, page) => ({ ...page, data: [...(post.IGPostList.data ?? []), ...(page.data ?? [])] }),
+}
+
+export const getIGPostList = createAppAsyncThunk('Post/getIGPostList', (_: undefined, { dispatch, getState }) => {
+  const apiUrl = `/kelpa/v1/third-party/${isInstagram(getState()) ? 'Instagram' : 'Tiktok'}/medias`
+  const ask = (page = 1) => _get({ apiUrl, bio: true, data: { count: 20, isVisible: true, page } }, mediaPage)
+  return dispatch(loadList(media, ask))
+})
+
+export const getIGPostListLoadMore = createAppAsyncThunk('Post/getIGPostListLoadMore', (_: undefined, { dispatch }) =>
+  dispatch(loadMore(media)),
+)
 
 /** Makes posts of the ticked media. */
 export const addIGPostToMasnory = createAppAsyncThunk(
   'Post/addIGPostToMasnory',
   async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
     const state = getState()
-    if (state.post.IGPostItemCheckedCount === 0) return
+    const ticked = tickedMedia(state.post)
+    if (!ticked.length) return
     void dispatch(showLoading(true))
     try {
-      const ticked = state.post.IGPostList.data?.filter(medium => medium.checked) ?? []
-      const posts = {
-        '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.CreatePostRequest',
-        data: ticked.map(isInstagram(state) ? buildIGItem : buildTTItem),
-      }
-      const made = await _post({ apiUrl: '/kelpa/v2/feeds', data: { type: 'Post', data: posts } }, madePosts)
-      reportPosts(
-        state,
-        made.data.map(post => post.id),
-      )
+      await dispatch(createPosts(ticked.map(isInstagram(state) ? buildIGItem : buildTTItem)))
       showAlert({
         title: '',
         desc: "Don't forget to add products! Posts with no products won’t be exposed to your audience.",
         buttonOptions: [{ text: 'Confirm' }],
       })
-      void dispatch(getPostList())
       moveOn(screen => screen.goBack())
     } finally {
       dispatch(setLoadingVisible(false))
@@ -48,19 +71,28 @@ export const addIGPostToMasnory = createAppAsyncThunk(
   },
 )
 
-function reportPosts({ editor, userInfo }: RootState, postIds: Id[]) {
-  const creator = { userId: userInfo.userInfoData.data?.id ?? '', tplId: editor.myTemplateDetail.data?.id ?? '' }
-  AFLogEvent('af_add_post', { ...creator, postId: postIds })
-  for (const postId of postIds) fIRAnalyticsLogEvent('add_post', { ...creator, postId })
-}
-
 /** Where the service keeps whether new media are imported by themselves. */
 const autoSaveKey = (state: RootState) =>
   isInstagram(state)
     ? { service: 'instagram', key: 'ig_post_autosync' }
     : { service: 'tiktok', key: 'tt_post_autosync' }
 
-/** Stores that switch, if the creator has moved it. */
+/** Reads that switch. Until it was first stored it counts as on, and the next "Save" stores it so. */
+export const getIGAutoSaveOriginStatus = createAppAsyncThunk(
+  'Post/getIGAutoSaveOriginStatus',
+  async (_: undefined, { dispatch, getState }) => {
+    const { service, key } = autoSaveKey(getState())
+    try {
+      const apiUrl = `/kelpa/v1/remotestorage/${service}/${key}`
+      dispatch(setIGAutoSaveOriginStatus(await _get({ apiUrl }, remoteStorageEntry)))
+    } catch (error) {
+      const isUntouched = getState().post.IGAutoSaveCurrentStatus === ''
+      if (requestFailure(error).code === NEVER_WRITTEN && isUntouched) dispatch(setIGAutoSaveCurrentStatus('true'))
+    }
+  },
+)
+
+/** Stores the switch, if the creator has moved it. */
 export const saveIGAutoSaveStatus = createAppAsyncThunk(
   'Post/saveIGAutoSaveStatus',
   async (_: undefined, { dispatch, getState }) => {
@@ -69,7 +101,6 @@ export const saveIGAutoSaveStatus = createAppAsyncThunk(
     if (!IGAutoSaveCurrentStatus || IGAutoSaveCurrentStatus === stored?.value) return
     const { service, key } = autoSaveKey(getState())
     await writeRemoteStorage(service, key, IGAutoSaveCurrentStatus)
-    const apiUrl = `/kelpa/v1/remotestorage/${service}/${key}`
-    dispatch(setIGAutoSaveOriginStatus(await _get({ apiUrl }, remoteStorageEntry)))
+    await dispatch(getIGAutoSaveOriginStatus())
   },
 )

@@ -5,7 +5,8 @@ import { requestFailure } from './requestFailure'
 // Texts that the server keeps for an account, guests included, each under a service and a key.
 
 const PATH = '/kelpa/v1/remotestorage'
-const NEVER_WRITTEN = 5
+/** The code of a refusal for want of a value. */
+export const NEVER_WRITTEN = 5
 
 /** The stored text, or undefined for a key that was never written; any other failure is thrown. */
 export async function readRemoteStorage(service: string, key: string): Promise<string | undefined> {

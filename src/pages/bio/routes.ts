@@ -15,6 +15,9 @@ export const bioTab: TabEntry = {
 /** Of the BIO tab while it offers templates for a first page. */
 export const startTemplateEvents = pageEvents('st', 'fir_sel_tpl_pv', 'bounce_st')
 
+/** A finger that moves a picture leads nowhere. */
+const CROPPING = { ...WITHOUT_HEADER, gestureEnabled: false }
+
 export const bioRouteList: RouteList<BioRoutes> = {
   BioEdit: {
     component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)),
@@ -37,11 +40,13 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioPreview: { component: Placeholder, header: { leave: 'closeRight' }, transition: 'fromBelow' },
   BioSheet: { component: Placeholder },
-  PostUpload: { component: Placeholder, options: WITHOUT_HEADER },
+  PostUpload: {
+    component: lazyScreen(() => import('./posts/upload/PostUpload').then(m => m.PostUpload)),
+    options: CROPPING,
+  },
   PostUpdateStyle2: {
     component: lazyScreen(() => import('./posts/upload/PostUpdateStyle2').then(m => m.PostUpdateStyle2)),
-    options: WITHOUT_HEADER,
-    backSwipe: false,
+    options: CROPPING,
   },
   BioSearch: {
     component: Placeholder,

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image } from '@/components/pictures/Image'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import type { UploadedFile } from '@/types/media'
+import { postOfVideo } from '@/utils/uploadedPost'
+import { ProgressPage } from './ProgressPage'
+import { SelectVideoSheet } from './SelectVideoSheet'
+import { UploadFooter } from './UploadFooter'
+import { useNewPost } from './useNewPost'
+import { useUploads } from './useUploads'
+
+/** Sends the video at once; the media store answers with frames of it, one of which becomes the cover. */
+export function VideoUpload({ path, type }: { path: string; type: string }) {
+  const navigation = useNavigation()
+  const upload = useUploads()
+  const { isSaving, save } = useNewPost()
+  const [percent, setPercent] = useState(0)
+  const [video, setVideo] = useState<UploadedFile>()
+  const [chosen, setChosen] = useState(0)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    const onProgress = (sent: number) => setPercent(Math.min(99, Math.ceil(sent * 100)))
+    upload({ path, type, onProgress }).then(setVideo, error => {
+      const { isCanceled, text } = requestFailure(error)
+      if (isCanceled) return
+      showNoCancelModal({ desc: text || (error as Error).message, okText: 'Got it', onOk: navigation.goBack })
+    })
+  }, [])
+
+  if (!video) return <ProgressPage percent={percent} />
+
+  const cover = video.covers[chosen]
+  return (
+    <View style={styles.screen}>
+      <Image source={{ uri: cover?.url }} style={styles.preview} accessibilityLabel="Cover" />
+      <View style={styles.panel}>
+        <SelectVideoSheet covers={video.covers} chosen={chosen} onSelect={setChosen} />
+        <UploadFooter
+          isSaving={isSaving}
+          disabled={!cover}
+          onSave={() => cover && save(() => postOfVideo(video, cover))}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  preview: { flex: 1 },
+  panel: { backgroundColor: '#fff' },
+})

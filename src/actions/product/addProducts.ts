@@ -19,7 +19,7 @@ import type { AddProductEntry, Product } from '@/types/product'
 import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
-import { searchProductLoadMore } from './product'
+import { goOnWhileEmpty } from './product'
 import { reportAddedProducts } from './reportAddedProducts'
 
 const pickedProducts = ({ product: { productList } }: RootState) => productList.data?.filter(isPicked) ?? []
@@ -52,7 +52,7 @@ export const addProductsToPost = createAppAsyncThunk(
 
         dispatch(reportAddedProducts(data))
         void dispatch(showMention({ mentionText: 'Added' }))
-        dispatch(takeOut(picked))
+        void dispatch(takeOut(picked))
         dispatch(changeProducts(post.id, products => withoutDoubles([...products, ...answer.data])))
         if (!post.products.length) {
           showAlert({ title: 'Success', desc: 'Post published.', buttonOptions: [{ text: 'OK' }] })
@@ -68,7 +68,7 @@ const withoutDoubles = (products: Product[]) => [
 ]
 
 /** Takes what the post has now out of the list. The product of a converted link stays, and can't be ticked again. */
-const takeOut = (added: Product[]) => (dispatch: AppDispatch, getState: () => RootState) => {
+const takeOut = (added: Product[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { productList } = getState().product
   const ids = added.map(({ sku }) => sku.skuProductId)
   const isAdded = ({ sku }: Product) => ids.includes(sku.skuProductId)
@@ -80,9 +80,9 @@ const takeOut = (added: Product[]) => (dispatch: AppDispatch, getState: () => Ro
 
   dispatch(setProductList({ ...productList, data: rest, ...(isConvertedLeft && { allAddedToPost: true }) }))
   if (added.some(isConverted)) dispatch(setConvertProductAddedCount(1))
-  if (rest.length) return
-  if (productList.pagination?.cursor) void dispatch(searchProductLoadMore())
-  else dispatch(setProductListEmptyForAddAll(true))
+  await dispatch(goOnWhileEmpty())
+  const { productList: now, productListHasMore } = getState().product
+  if (!now.data?.length && !productListHasMore) dispatch(setProductListEmptyForAddAll(true))
 }
 
 const putIntoShop = (data: AddProductEntry[]) =>

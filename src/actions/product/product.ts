@@ -35,6 +35,16 @@ const found: PagedList<ProductPage> = {
   join: ({ product }, page) => ({ ...page, data: joinPages(product.productList, page).data }),
 }
 
+/** Loads further pages until there is a row to show, when all of a page's products are on the post already. */
+export const goOnWhileEmpty = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  let tried: ReturnType<typeof found.next>
+  for (let place = found.next(getState()); place && place !== tried; place = found.next(getState())) {
+    if (getState().product.productList.data?.length) return
+    tried = place
+    await dispatch(loadMore(found))
+  }
+}
+
 /** Searches for the list; `then` follows once it shows the answer. */
 const search =
   (
@@ -42,14 +52,15 @@ const search =
     fields: Partial<ProductSearch>,
     then: (page: ProductPage) => void = () => {},
   ) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     const { editorPosition, product } = getState()
     const postId = editorPosition.currentSearchPosition === 'ADD_PRODUCT_TO_POST' && editedPost(getState())?.id
     const params = { ...product.searchPageParams, ...product.searchParams, ...(postId && { postId }), ...fields }
     // What is recommended has no further pages, whatever its answer says.
     const onlyPage = path === 'recommend-by-post' ? [setProductListHasMore(false)] : []
     const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => then(page)]
-    return dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
+    await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
+    await dispatch(goOnWhileEmpty())
   }
 
 /** Searches by keyword, filters and order. */

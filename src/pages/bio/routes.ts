@@ -4,6 +4,7 @@ import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/scre
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { BioRoutes } from '@/types/routes'
 
+const pickList = () => import('@/pages/product/picking/ProductList').then(m => m.ProductList)
 const searchField = () => import('@/components/header/SearchField').then(m => m.SearchField)
 
 export const bioTab: TabEntry = {
@@ -49,7 +50,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     options: CROPPING,
   },
   BioSearch: {
-    component: Placeholder,
+    component: lazyScreen(() => import('@/pages/product/search/BioSearch').then(m => m.BioSearch)),
     header: {
       leaveEvent: { eventName: 'search_back_click', spmCurr: 'vavorudi.search.back_btn' },
       middle: searchField,
@@ -58,16 +59,19 @@ export const bioRouteList: RouteList<BioRoutes> = {
     events: pageEvents('search', 'search_pv', 'bounce_search'),
   },
   BioSearchRecs: {
-    component: Placeholder,
+    component: lazyScreen(pickList),
     header: {
       title: 'KELPA Recommendation',
       leaveEvent: { eventName: 'back_recs', spmCurr: 'vavorudi.recs.back' },
     },
     events: pageEvents('recs', 'kelpa_recs_pv', 'bounce_kelpa_recs'),
   },
-  BioConvertProductList: { component: Placeholder, header: { title: 'Affiliate Product and Recommendations' } },
+  BioConvertProductList: {
+    component: lazyScreen(() => import('@/pages/product/picking/ConvertProductList').then(m => m.ConvertProductList)),
+    header: { title: 'Affiliate Product and Recommendations' },
+  },
   BioSearchMySaved: {
-    component: Placeholder,
+    component: lazyScreen(pickList),
     header: { title: 'My Saved', leaveEvent: { eventName: 'back_my_saved', spmCurr: 'vavorudi.mys.back' } },
     events: pageEvents('mys', 'my_saved_pv', 'bounce_my_saved'),
   },
@@ -80,7 +84,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     },
   },
   ProductList: {
-    component: Placeholder,
+    component: lazyScreen(pickList),
     header: {
       leaveEvent: { eventName: 'search_list_back_click', spmCurr: 'vavorudi.search_list.back_btn' },
       middle: searchField,

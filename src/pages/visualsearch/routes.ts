@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
 import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
@@ -16,6 +17,9 @@ export const visualSearchRoutes: RouteList<VisualSearchRoutes> = {
   },
   Camera: { component: Placeholder, options: WITHOUT_HEADER },
   CroppingImgs: { component: Placeholder, options: WITHOUT_HEADER },
-  VisualSearchListForBio: { component: Placeholder, header: resultsHeader },
+  VisualSearchListForBio: {
+    component: lazyScreen(() => import('@/pages/product/picking/ProductList').then(m => m.ProductList)),
+    header: resultsHeader,
+  },
   VisualSearchListForKelpaStore: { component: Placeholder, header: resultsHeader },
 }

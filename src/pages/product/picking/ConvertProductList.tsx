@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { useAppSelector } from '@/store/rootStore'
+import { PickPage } from './PickPage'
+import { PickRows, pickTitle } from './PickRows'
+
+const TITLES = ['Affiliate Product', 'Recommendations']
+
+/** The product of a converted link and what is recommended beside it, to pick from. */
+export function ConvertProductList() {
+  const count = useAppSelector(state => state.product.productList.data?.length ?? 0)
+  const [openTip, setOpenTip] = useState<number>()
+  return (
+    <PickPage list="BioConvertProductList">
+      {count > 0 && (
+        <PickRows
+          list="BioConvertProductList"
+          titles={TITLES}
+          openTip={openTip}
+          setOpenTip={setOpenTip}
+          {...(count === 1 && { ListFooterComponent: NoRecommendations })}
+        />
+      )}
+    </PickPage>
+  )
+}
+
+function NoRecommendations() {
+  const isAllAdded = useAppSelector(state => state.product.productList.allAddedToPost)
+  return (
+    <View style={styles.section}>
+      <Text style={pickTitle}>{TITLES[1]}</Text>
+      <SearchEmpty emtyAddredss="Convert" done={isAllAdded} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { minHeight: '100%' },
+})

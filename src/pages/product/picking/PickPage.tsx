@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GuidePop } from '@/components/guidance/GuidePop'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { COLORS } from '@/core/look/styles'
+import { useAppSelector } from '@/store/rootStore'
+import { PICK_LISTS, type PickListName } from './pickLists'
+import { usePickVisit } from './usePickVisit'
+
+/** What all screens have in common on which products are picked. */
+export function PickPage({ list, children }: { list: PickListName; children: ReactNode }) {
+  usePickVisit(list)
+  const isForPost = useAppSelector(state => state.editorPosition.currentSearchPosition === 'ADD_PRODUCT_TO_POST')
+
+  return (
+    <View style={styles.page}>
+      {children}
+      <Toast />
+      <LoadingToast />
+      <GuidePop id={PICK_LISTS[list][isForPost ? 'forPost' : 'forShop'].pop} style={styles.pop} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  pop: { bottom: '20%' },
+})

@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native'
+import { useLayoutEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { searchAgain, searchProductLoadMore } from '@/actions/product/product'
+import { addSearchProductHistory } from '@/actions/product/searchHistory'
+import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { SearchedPicture } from '@/components/products/SearchedPicture'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { resetProductListWithSearchResult } from '@/store/product'
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { PickPage } from './PickPage'
+import { PickRows } from './PickRows'
+import { PICK_LISTS, type PickListName } from './pickLists'
+
+/** What was found by keyword, by picture, among the saved products or for a post, to pick from. */
+export function ProductList() {
+  const list = useRoute().name as Exclude<PickListName, 'BioConvertProductList'>
+  const dispatch = useAppDispatch()
+  const shows = useAppSelector(whatShows)
+  const isRefreshing = useAppSelector(state => state.product.fetchingProductList)
+  const hasMore = useAppSelector(state => state.product.productListHasMore)
+  const fetchingLoadMore = useAppSelector(state => state.product.fetchingProductListLoadMore)
+  const picture = useAppSelector(state => state.product.localSearchImageUrl || state.product.searchImageUrl)
+  const [openTip, setOpenTip] = useState<number>()
+
+  useLayoutEffect(() => {
+    // The picture search opens this screen once it has an answer.
+    if (list === 'VisualSearchListForBio') return
+    dispatch(resetProductListWithSearchResult())
+    void dispatch(searchAgain(list))
+    if (list === 'ProductList') void dispatch(addSearchProductHistory())
+  }, [dispatch, list])
+
+  const reload = () => void dispatch(searchAgain(list))
+
+  return (
+    <PickPage list={list}>
+      {list === 'VisualSearchListForBio' && <SearchedPicture uri={picture} />}
+      <View style={styles.result}>
+        {shows === 'loading' && <LoadingPage />}
+        {shows === 'offline' && <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />}
+        {(shows === 'nothing' || shows === 'allAdded') && (
+          <SearchEmpty emtyAddredss={PICK_LISTS[list].empty} done={shows === 'allAdded'} />
+        )}
+        {shows === 'rows' && (
+          <PickRows
+            list={list}
+            openTip={openTip}
+            setOpenTip={setOpenTip}
+            refreshing={isRefreshing}
+            onRefresh={reload}
+            hasMore={hasMore}
+            fetchingLoadMore={fetchingLoadMore}
+            onEndReached={() => void dispatch(searchProductLoadMore())}
+          />
+        )}
+      </View>
+    </PickPage>
+  )
+}
+
+function whatShows({ product }: RootState) {
+  const { productList, productListHasMore } = product
+  if (product.productListEmptyForAddAll) return 'allAdded'
+  if (product.fetchingForFilterOrSortBy) return 'loading'
+  if (productList.data?.length) return 'rows'
+  if (product.fetchingProductList || product.fetchingProductListLoadMore) return 'loading'
+  // Without a row a further page is loaded by itself, unless that has failed.
+  return product.productListError || productListHasMore ? 'offline' : 'nothing'
+}
+
+const styles = StyleSheet.create({
+  result: { flex: 1, backgroundColor: COLORS.white },
+})

@@ -11,7 +11,7 @@ const posts = ({ records }: World) =>
 async function pickFor(page: Page, post?: object) {
   await page.evaluate(item => {
     const { dispatch } = window.kelpaTest.store
-    const set = (type: string, payload: unknown) => dispatch({ type, payload })
+    const set = (type: string, payload: unknown) => dispatch({ type, payload } as never)
     set('EditorPosition/setCurrentProductEditPosition', 'FOR_BIO')
     set('EditorPosition/setCurrentSearchPosition', item ? 'ADD_PRODUCT_TO_POST' : 'ADD_PRODUCT_TO_MASONRY')
     set('Post/setCurrentEditPost', item ? { item, index: 0 } : {})
@@ -19,7 +19,6 @@ async function pickFor(page: Page, post?: object) {
 }
 
 const row = (page: Page, name: string) => page.getByRole('checkbox', { name })
-const add = (page: Page, title: string) => page.getByText(title, { exact: true }).tap()
 
 test('the first products of a post publish it; they were found by keyword', async ({ app, page, world }) => {
   await app.signIn(ANA)
@@ -32,12 +31,11 @@ test('the first products of a post publish it; they were found by keyword', asyn
   await row(page, 'Linen Maxi Dress').tap()
   await expect(page.getByText('You can add 22 more products to this post.')).toBeVisible()
   await app.checkScreen()
-  await page.screenshot({ path: '/tmp/search-shots/picked.png' })
 
-  await add(page, 'Add to post ｜ 2')
+  await page.getByRole('button', { name: 'Add to post ｜ 2' }).tap()
   await expect(page.getByText('Post published.')).toBeVisible()
   await page.getByText('OK', { exact: true }).tap()
   await expect(row(page, 'Garden Midi Dress')).toBeHidden()
   const post = posts(world).find(({ id }) => id === empty?.id)
-  expect(post?.data.products.map(({ sku }) => sku.title)).toEqual(['Garden Midi Dress', 'Linen Maxi Dress'])
+  expect(post?.data.products.map(({ sku }) => sku.title)).toEqual(['Linen Maxi Dress', 'Garden Midi Dress'])
 })

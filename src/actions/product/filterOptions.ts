@@ -50,8 +50,10 @@ const offersAll = (list?: FilteredList) =>
 
 export const offersBrands = (list?: FilteredList) => list === 'MySaved' || (offersAll(list) && list !== 'ProductList')
 
-const resultOf = ({ kelpaStore, product }: RootState, list?: FilteredList) =>
-  list === 'MySaved' ? kelpaStore.kelpaStoreMySavedList : product.productList
+const resultOf = ({ kelpaStore, product }: RootState, list?: FilteredList) => {
+  if (!list) return {}
+  return list === 'MySaved' ? kelpaStore.kelpaStoreMySavedList : product.productList
+}
 
 /** Puts together what a list can be filtered by. */
 export const loadFilterOptions = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {

@@ -65,7 +65,7 @@ export function FilterAndSortByBar({ list, setShowTip }: FilterAndSortByBarProps
         </DefaultButton>
       )}
       <SortBy sortByKey={list} active={isSorting} onClose={() => setIsSorting(false)} />
-      {look !== 'half' && <Toast />}
+      {look === 'store' && <Toast />}
     </View>
   )
 }

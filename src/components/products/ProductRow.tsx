@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     fontSize: pt(24),
     lineHeight: pt(58),
     color: COLORS.white,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    backgroundColor: '#4D4D4D',
   },
   retailer: {
     ...FONTS.SFProText300,

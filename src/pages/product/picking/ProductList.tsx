@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { searchAgain, searchProductLoadMore } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
+import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
@@ -20,6 +21,7 @@ export function ProductList() {
   const list = useRoute().name as Exclude<PickListName, 'BioConvertProductList'>
   const dispatch = useAppDispatch()
   const shows = useAppSelector(whatShows)
+  const hasBar = useAppSelector(hasFilterBar)
   const isRefreshing = useAppSelector(state => state.product.fetchingProductList)
   const hasMore = useAppSelector(state => state.product.productListHasMore)
   const fetchingLoadMore = useAppSelector(state => state.product.fetchingProductListLoadMore)
@@ -39,6 +41,7 @@ export function ProductList() {
   return (
     <PickPage list={list}>
       {list === 'VisualSearchListForBio' && <SearchedPicture uri={picture} />}
+      {hasBar && <FilterAndSortByBar list={list} setShowTip={() => setOpenTip(undefined)} />}
       <View style={styles.result}>
         {shows === 'loading' && <LoadingPage />}
         {shows === 'offline' && <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />}
@@ -70,6 +73,16 @@ function whatShows({ product }: RootState) {
   if (product.fetchingProductList || product.fetchingProductListLoadMore) return 'loading'
   // Without a row a further page is loaded by itself, unless that has failed.
   return product.productListError || productListHasMore ? 'offline' : 'nothing'
+}
+
+/** Also above an empty list, when other filters could fill it. */
+function hasFilterBar(state: RootState) {
+  const { fetchingForFilterOrSortBy, productListEmptyForAddAll, searchParams } = state.product
+  const { price, brands, retailers, categoryIds, discount, attributes } = searchParams
+  const isFiltered =
+    price.min + price.max > 0 || [brands, retailers, categoryIds, discount, attributes].some(chosen => chosen.length)
+  if (productListEmptyForAddAll) return false
+  return isFiltered || fetchingForFilterOrSortBy || whatShows(state) === 'rows'
 }
 
 const styles = StyleSheet.create({

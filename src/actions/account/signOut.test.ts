@@ -4,6 +4,7 @@ import { editPage, openEditor } from '@/actions/bio/editor'
 import { trackClick } from '@/core/tracking/track'
 import { setMyTemplateData, setMyTemplateDetail } from '@/store/editor'
 import { setNoLoginGuidData } from '@/store/guide'
+import { setSearchProductHistoryList } from '@/store/product'
 import { restoreState } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { toggleTheme } from '@/store/theme'
@@ -30,6 +31,7 @@ function leaveTraces() {
   dispatch(setMyTemplateData({ data: [page] }))
   dispatch(setMyTemplateDetail({ data: page }))
   dispatch(setIGInfoData({ userId: 'by Anna' }))
+  dispatch(setSearchProductHistoryList({ queries: [{ query: 'by Anna', queryId: '1' }] }))
 
   const devices = ['theme', 'version', 'sendCode', 'router', 'mention', 'server', 'track', 'trackUtil']
   const slices = Object.entries(getState()).filter(([key]) => !devices.includes(key))

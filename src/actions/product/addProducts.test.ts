@@ -1,0 +1,98 @@
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { showAlert } from '@/core/messages/showAlert'
+import { setItemCollectionDetailList } from '@/store/collections'
+import { setCurrentSearchPosition } from '@/store/editorPosition'
+import { setCurrentEditPost, setPostList } from '@/store/post'
+import { setConvertedProducts, setProductItemChecked } from '@/store/product'
+import { rootStore } from '@/store/rootStore'
+import type { FeedEntry } from '@/types/feed'
+import { addProductsToMasnory, addProductsToPost } from './addProducts'
+import { deleteProductFromPost } from './deleteProductFromPost'
+import { searchProduct } from './product'
+
+jest.mock('@/core/messages/showAlert')
+
+const { dispatch, getState } = rootStore
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+let entry: FeedEntry & { type: 'Post' }
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+  const feed = structuredClone(app.world.accounts['u-ana']?.feed ?? [])
+  entry = feed.find(({ type, data }) => type === 'Post' && !data.products.length) as typeof entry
+  dispatch(setPostList({ data: feed }))
+  dispatch(setItemCollectionDetailList({ data: { id: 'c1', data: [entry] } }))
+  dispatch(setCurrentEditPost({ item: entry, index: feed.indexOf(entry) }))
+  dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
+})
+afterEach(() => app.close())
+
+/** The post as the feed, the open collection and the editor show it. */
+function copies() {
+  const { collections, post } = getState()
+  const shown = [
+    post.postList.data?.find(({ id }) => id === entry.id),
+    collections.itemCollectionDetailList.data?.data[0],
+    post.currentEditPost.item,
+  ]
+  return shown.map(item => item?.type === 'Post' && [item.data.status, item.data.products.length])
+}
+
+const pick = (...rows: number[]) => {
+  for (const index of rows) dispatch(setProductItemChecked({ index, value: true }))
+}
+
+test('the first products publish a post wherever it shows, and taking the last one off ends that', async () => {
+  await dispatch(searchProduct())
+  pick(0, 2)
+  await Promise.all([dispatch(addProductsToPost()), dispatch(addProductsToPost())])
+  expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 2]))
+  expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ desc: 'Post published.' }))
+  expect(getState().product).toMatchObject({ productList: { data: { length: 14 } }, productListCheckedCount: 0 })
+  expect(await app.requests('/kelpa/v1/posts/*')).toHaveLength(1)
+
+  const { item } = getState().post.currentEditPost
+  const [first, last] = item?.type === 'Post' ? item.data.products : []
+  await app.fail({ method: 'DELETE', path: '/kelpa/v1/posts/*', status: 400 })
+  for (const product of [first, first, last]) if (product) await dispatch(deleteProductFromPost({ item: product }))
+  expect(copies()).toEqual(Array(3).fill(['PostUnpublished', 0]))
+  expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ desc: 'Post unpublished.' }))
+})
+
+test('products go into the shop and stay in the list, unticked; after a failure still ticked', async () => {
+  dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
+  await dispatch(searchProduct())
+  pick(0, 1)
+  await app.fail({ method: 'POST', path: '/kelpa/v2/feeds', status: 400 })
+  await dispatch(addProductsToMasnory())
+  expect(getState().product.productListCheckedCount).toBe(2)
+
+  const before = app.world.accounts['u-ana']?.feed.length ?? 0
+  await dispatch(addProductsToMasnory())
+  expect(app.world.accounts['u-ana']?.feed).toHaveLength(before + 2)
+  expect(getState().product).toMatchObject({ productList: { data: { length: 16 } }, productListCheckedCount: 0 })
+})
+
+test('the product of a converted link stays in its list, and is never added twice', async () => {
+  const [data, ...recommends] = Object.values(app.world.products)
+    .slice(0, 3)
+    .map(({ product }) => product)
+  if (!data) throw new Error('The world has no products')
+  const answer = {
+    data: { ...data, from: 'Converts' as const },
+    recommends,
+    existInPost: false,
+    allRecommendInPost: false,
+  }
+  dispatch(setConvertedProducts(answer))
+  pick(0, 1, 2)
+  await dispatch(addProductsToPost())
+  expect(getState().product).toMatchObject({
+    productList: { data: [{ existInPost: true }], allAddedToPost: true },
+    productListCheckedCount: 0,
+  })
+  await dispatch(addProductsToPost())
+  expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 3]))
+  expect(await app.requests('/kelpa/v1/posts/*')).toMatchObject([{ body: { verb: 'add' } }])
+})

@@ -1,0 +1,98 @@
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { searchProduct as searchStore } from '@/actions/store/search'
+import { setIsStopJump } from '@/store/camera'
+import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
+import { setSearchProductListQuery as setStoreQuery } from '@/store/kelpaStore'
+import { setCurrentEditPost } from '@/store/post'
+import { setProductItemChecked, setSearchProductListQuery } from '@/store/product'
+import { rootStore } from '@/store/rootStore'
+import { feedEntry } from '@/utils/answers/feed'
+import { searchMySaved, searchProduct, searchProductByPicture, searchProductLoadMore, searchRecomend } from './product'
+
+const { dispatch, getState } = rootStore
+const PATH = '/kelpa/v2/product-gateway'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+})
+afterEach(() => app.close())
+
+const titles = (page: { data?: { sku: { title: string } }[] }) => page.data?.map(({ sku }) => sku.title)
+
+const searchFor = (query: string) => {
+  dispatch(setSearchProductListQuery(query))
+  return dispatch(searchProduct())
+}
+
+test('whatever answers late, the list shows the last wish, and the store’s own results come too', async () => {
+  await app.fail({ path: `${PATH}/collection/search`, delayMs: 150 })
+  dispatch(setStoreQuery('boot'))
+  const older = [dispatch(searchMySaved()), searchFor('dress'), dispatch(searchStore())]
+  const newest = searchFor('lip')
+  expect(getState().product).toMatchObject({ fetchingProductList: true, productListError: false })
+  await Promise.all([...older, newest])
+
+  const { kelpaStore, product } = getState()
+  for (const title of titles(product.productList) ?? []) expect(title).toMatch(/lip/i)
+  for (const title of titles(kelpaStore.productList) ?? []) expect(title).toMatch(/boot/i)
+  expect(product.productList.data).not.toHaveLength(0)
+  expect(kelpaStore.productList.data).not.toHaveLength(0)
+  expect(product).toMatchObject({ fetchingProductList: false, productListError: false })
+})
+
+test('what is ticked while a further page loads stays ticked, and is all that counts', async () => {
+  await searchFor('')
+  dispatch(setProductItemChecked({ index: 0, value: true }))
+  await app.fail({ path: `${PATH}/search`, delayMs: 30 })
+  const further = dispatch(searchProductLoadMore())
+  dispatch(setProductItemChecked({ index: 1, value: true }))
+  await further
+
+  const { productList, productListCheckedCount } = getState().product
+  expect(productList.data).toHaveLength(32)
+  expect(productList.data?.flatMap(({ checked }, index) => (checked ? index : []))).toEqual([0, 1])
+  expect(productListCheckedCount).toBe(2)
+
+  const reload = dispatch(searchProduct())
+  await dispatch(searchProductLoadMore())
+  await reload
+  expect(getState().product).toMatchObject({ productList: { data: { length: 16 } }, productListCheckedCount: 0 })
+  expect(await app.requests(`${PATH}/search`)).toHaveLength(3)
+})
+
+test('a page without a row is followed by the next one', async () => {
+  const empty = { data: [], pagination: { cursor: Object.keys(app.world.products)[3] } }
+  await app.fail({ path: `${PATH}/search`, status: 200, body: empty })
+  await searchFor('')
+  expect(getState().product.productList.data).toHaveLength(16)
+})
+
+test('products for a post are looked for with the post and its cover', async () => {
+  const item = feedEntry({ type: 'Post', data: { id: 'p1', cover: { url: 'https://media.example/cover' } } })
+  dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
+  dispatch(setCurrentEditPost({ item, index: 0 }))
+  await dispatch(searchRecomend())
+
+  const [request] = await app.requests(`${PATH}/recommend-by-post`)
+  expect(request?.body).toMatchObject({
+    postId: 'p1',
+    postImageUrls: ['https://media.example/cover'],
+    pageSize: 20,
+  })
+  expect(getState().product.productListHasMore).toBe(false)
+})
+
+test.each([
+  ['opens its results once the scan has had its time', false, ['VisualSearchListForBio']],
+  ['opens nothing when the scan was closed after the answer', true, []],
+])('a picture search %s', async (_, isClosed, visited) => {
+  dispatch(setCurrentProductEditPosition('FOR_BIO'))
+  const search = dispatch(searchProductByPicture({ moveOn: app.moveOn, startTime: Date.now() - 2500 }))
+  while (!getState().product.productListDone) await new Promise(resolve => setTimeout(resolve, 5))
+  expect(app.visited).toEqual([])
+  dispatch(setIsStopJump(isClosed))
+  await search
+  expect(app.visited).toEqual(visited)
+})

@@ -21,9 +21,6 @@ export type TabRoutes = {
 /** Whether products are looked for to go on a post or into the shop of the page. */
 type AddingTo = { from?: 'post' | 'product' } | undefined
 
-type EditedCollection =
-  { item: Partial<Collection>; collectionsList: Collection[]; type: 'create' | 'edit' } | undefined
-
 export type BioRoutes = {
   BioEdit: { id?: string; from?: 'create'; useStoreData?: boolean } | undefined
   /** The filters of a product list, which `sourcePath` names by its screen. */
@@ -50,9 +47,10 @@ export type BioRoutes = {
   ProductEdit: undefined
   ProductList: undefined
   BioCollections: undefined
-  CreateCollections: EditedCollection
-  EditCollections: EditedCollection
-  AddPostToCollection: { id?: string; type?: 'create' | 'edit' } | undefined
+  CreateCollections: undefined
+  EditCollections: { item: Collection } | undefined
+  /** Adds to the collection that is being edited. */
+  AddPostToCollection: undefined
   CollectPicture: undefined
   ImageCropper: undefined
 }

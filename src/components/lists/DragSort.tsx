@@ -8,7 +8,8 @@ const ZONE_HEIGHT = 60
 /** 0: no zone, 1: an item is being dragged, 2: it is over the zone. */
 type DeleteState = 0 | 1 | 2
 
-interface DragSortProps<Item> extends Pick<ScrollViewProps, 'alwaysBounceVertical' | 'onMomentumScrollEnd'> {
+interface DragSortProps<Item>
+  extends Pick<ScrollViewProps, 'alwaysBounceVertical' | 'onMomentumScrollEnd' | 'scrollEnabled'> {
   dataSource: Item[]
   parentWidth: number
   childrenWidth: number
@@ -57,6 +58,7 @@ export function DragSort<Item>({
   isCanDelete = false,
   deleteView,
   children,
+  scrollEnabled = true,
   ...scroll
 }: DragSortProps<Item>) {
   const list = useRef<View>(null)
@@ -86,7 +88,12 @@ export function DragSort<Item>({
   }
 
   return (
-    <ScrollView {...scroll} nestedScrollEnabled scrollEnabled={!isDragging} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      {...scroll}
+      nestedScrollEnabled
+      scrollEnabled={scrollEnabled && !isDragging}
+      showsVerticalScrollIndicator={false}
+    >
       <View ref={list} collapsable={false}>
         <View style={{ width: parentWidth }}>
           <Sortable.Grid

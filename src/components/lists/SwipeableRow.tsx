@@ -10,6 +10,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { isKeyboardFocus } from '@/platform/input/isKeyboardFocus'
 import { swallowClick } from '@/platform/input/swallowClick'
 import { SpokenButtons } from '@/platform/views/SpokenButtons'
 import type { VectorIcon } from '@/types/vectorIcon'
@@ -140,7 +141,7 @@ function ActionPanel({ buttons, open, close, shown, whenOpen, from }: ActionPane
   }))
   return (
     // a keyboard reaches the buttons of a closed row too
-    <Animated.View style={[styles.panel, movement]} onFocus={open} onBlur={close}>
+    <Animated.View style={[styles.panel, movement]} onFocus={event => isKeyboardFocus(event) && open()} onBlur={close}>
       {buttons.map(({ title = '', icon, color = '#C8C7CD', width, onPress }) => (
         <DefaultButton
           key={title}

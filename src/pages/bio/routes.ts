@@ -92,9 +92,12 @@ export const bioRouteList: RouteList<BioRoutes> = {
     },
     events: pageEvents('search_list', 'search_list_pv', 'bounce_search_list'),
   },
-  BioCollections: { component: Placeholder, header: { title: 'Collections' } },
+  BioCollections: {
+    component: lazyScreen(() => import('./collections/BioCollections').then(m => m.BioCollections)),
+    header: { title: 'Collections' },
+  },
   CreateCollections: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./collections/EditCollections').then(m => m.EditCollections)),
     header: {
       title: 'Create a collection',
       left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
@@ -102,7 +105,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     },
   },
   EditCollections: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./collections/EditCollections').then(m => m.EditCollections)),
     header: {
       title: 'Edit collection',
       left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
@@ -110,7 +113,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     },
   },
   AddPostToCollection: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./collections/AddPostToCollection').then(m => m.AddPostToCollection)),
     header: {
       title: 'Add items',
       leave: 'close',

@@ -117,7 +117,7 @@ function Side({ side }: { side?: FooterSide }) {
         <Text style={side.titleStyle}>{side.title}</Text>
       </DefaultButton>
     )
-  return <IconButton type="font" size={pt(15)} {...side} style={[styles.side, side.style]} />
+  return <IconButton type="font" size={pt(40)} {...side} style={[styles.side, side.style]} />
 }
 
 function SheetAlert({ visibleKey }: { visibleKey?: keyof PostModal }) {

@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
 import { GUIDE_POPS } from '@/utils/guidePops'
+import { TryOnContext } from './appearance/TryOn'
 import { AddressRow } from './editor/AddressRow'
 import { EditBottomBar } from './editor/EditBottomBar'
 import { EditedTile } from './editor/EditedTile'
@@ -27,6 +28,7 @@ import { PageSharing } from './editor/PageSharing'
 import { PageWithShop } from './editor/PageWithShop'
 import { shownEntries } from './editor/shownEntries'
 import { TileSheets } from './editor/TileSheets'
+import { useTriedPage } from './editor/useTriedPage'
 import { useEditedPage } from './useEditedPage'
 
 /** A page lower than this is still missing parts of itself. */
@@ -43,6 +45,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const entries = useAppSelector(shownEntries)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
+  const { triedPage, tryOn } = useTriedPage(page)
   const [headHeight, setHeadHeight] = useState(0)
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
@@ -69,32 +72,34 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     void dispatch(getPostList())
   }
   return (
-    <View style={styles.screen}>
-      {page && (
-        <TileSheets>
-          <PageWithShop
-            page={page}
-            entries={entries}
-            renderTile={renderTile}
-            top={page.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
-            headHeight={headHeight}
-            onHeadHeight={setHeadHeight}
-            refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}
-          />
-        </TileSheets>
-      )}
-      {page && <EditBottomBar />}
-      {isWaiting && (
-        <View style={StyleSheet.absoluteFill}>
-          <SkeletonScreen />
-        </View>
-      )}
-      <PageSharing ref={sharing} />
-      <GuidePop id="createShop" style={styles.guide} />
-      <Toast id="editPostSheet" />
-      <Toast id="bioCollectionsEdit" />
-      <Toast id="redirect" />
-    </View>
+    <TryOnContext value={tryOn}>
+      <View style={styles.screen}>
+        {triedPage && (
+          <TileSheets>
+            <PageWithShop
+              page={triedPage}
+              entries={entries}
+              renderTile={renderTile}
+              top={triedPage.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
+              headHeight={headHeight}
+              onHeadHeight={setHeadHeight}
+              refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}
+            />
+          </TileSheets>
+        )}
+        {page && <EditBottomBar />}
+        {isWaiting && (
+          <View style={StyleSheet.absoluteFill}>
+            <SkeletonScreen />
+          </View>
+        )}
+        <PageSharing ref={sharing} />
+        <GuidePop id="createShop" style={styles.guide} />
+        <Toast id="editPostSheet" />
+        <Toast id="bioCollectionsEdit" />
+        <Toast id="redirect" />
+      </View>
+    </TryOnContext>
   )
 }
 

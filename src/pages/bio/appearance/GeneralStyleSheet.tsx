@@ -1,3 +1,94 @@
-export function GeneralStyleSheet(_: { showSheet: boolean; onClose: () => void; id?: string; moduleName: string }) {
-  return null
+import ArrowLeft from 'lucide-react-native/icons/arrow-left'
+import Check from 'lucide-react-native/icons/check'
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ColorPicker } from '@/components/fields/ColorPicker'
+import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { pt } from '@/core/look/pt'
+import { usePageEdits } from '@/pages/bio/usePageEdits'
+import { editedPage } from '@/store/editedPage'
+import { useAppSelector } from '@/store/rootStore'
+import { COLOR_TARGETS, type ColorTargetName } from './colorTargets'
+import { type Place, StyleTabs } from './StyleTabs'
+import { useTryOn } from './TryOn'
+
+interface GeneralStyleSheetProps {
+  id: string
+  showSheet: boolean
+  onClose: () => void
+  /** Opens on the pictures of the page instead of the themes. */
+  startsWithPictures?: boolean
 }
+
+/** Restyles the page: by themes, or each part by itself. */
+export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures = false }: GeneralStyleSheetProps) {
+  const page = useAppSelector(editedPage)
+  const { editPage } = usePageEdits()
+  const tryOn = useTryOn()
+  const [openings, setOpenings] = useState(0)
+  const [place, setPlace] = useState<Place>({ tab: 0, row: 0 })
+  const [target, setTarget] = useState<ColorTargetName>()
+  const color = useRef('')
+
+  const leaveColor = () => {
+    setTarget(undefined)
+    tryOn()
+  }
+  const submitColor = () => {
+    if (target) editPage(COLOR_TARGETS[target].write(color.current))
+    leaveColor()
+  }
+  const startAnew = () => {
+    setOpenings(openings + 1)
+    setPlace({ tab: startsWithPictures ? 1 : 0, row: 0 })
+    leaveColor()
+  }
+
+  return (
+    <CActionSheet
+      id={id}
+      showSheet={showSheet}
+      onBeforeShow={startAnew}
+      onClose={() => {
+        leaveColor()
+        onClose()
+      }}
+      gestureEnabled={false}
+      showFooter
+      footerOpt={
+        target
+          ? {
+              footerLeft: { accessibilityLabel: 'Back', type: 'image', source: ArrowLeft, onPress: leaveColor },
+              footerTitle: 'Edit Color',
+              footerRight: { accessibilityLabel: 'Submit', type: 'image', source: Check, onPress: submitColor },
+            }
+          : {
+              footerTitle: 'Appearance',
+              footerRight: { accessibilityLabel: 'Close', type: 'image', source: ChevronDown, onPress: onClose },
+            }
+      }
+      showModeRender={
+        target ? (
+          <View style={styles.color}>
+            <ColorPicker
+              color={page && COLOR_TARGETS[target].read(page.parentId, page.templateOptions ?? [])}
+              onChange={picked => {
+                color.current = picked
+                tryOn(COLOR_TARGETS[target].write(picked))
+              }}
+            />
+          </View>
+        ) : (
+          page && (
+            <StyleTabs key={openings} page={page} place={place} onMove={setPlace} onColor={setTarget} tryOn={tryOn} />
+          )
+        )
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  color: { minHeight: pt(600) },
+})

@@ -40,7 +40,6 @@ export function EditBottomBar({ ref }: { ref?: Ref<EditBottomBarHandle> }) {
   const { bottom } = useSafeAreaInsets()
   const [openSheet, setOpenSheet] = useState<SheetName>()
   const isShopWanted = useAppSelector(state => state.post.showPostSheet)
-  const moduleName = useAppSelector(state => state.editor.myTemplateDetail.data?.parentId ?? '')
   const posts = useRef<BioPostsHandle>(null)
 
   const press = ({ label, event }: (typeof ENTRIES)[number]) => {
@@ -77,7 +76,7 @@ export function EditBottomBar({ ref }: { ref?: Ref<EditBottomBarHandle> }) {
           </DefaultButton>
         ))}
       </View>
-      <GeneralStyleSheet {...sheet('Appearance')} id="generalStyleSheet" moduleName={moduleName} />
+      <GeneralStyleSheet {...sheet('Appearance')} id="generalStyleSheet" />
       <ProfileSheet {...sheet('Profile')} id="profileFromBottom" onShow={() => setOpenSheet('Profile')} />
       <BioPosts
         ref={posts}

@@ -1,0 +1,88 @@
+import Slider from '@react-native-community/slider'
+import Blend from 'lucide-react-native/icons/blend'
+import { StyleSheet, Text, View } from 'react-native'
+import { Vector } from '@/components/pictures/Vector'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { usePageClick } from '@/pages/bio/templates/usePageClick'
+import { usePageEdits } from '@/pages/bio/usePageEdits'
+import { getBackgroundImageData } from '@/utils/template/blockAccessors'
+import { BackgroundTile } from './BackgroundTile'
+import { ColorLine } from './ColorLine'
+import { CoverTile } from './CoverTile'
+import { FoldingRow } from './FoldingRow'
+import { tintPage } from './pageStyle'
+import type { StylePartProps } from './StyleTabs'
+
+/** What lies behind the page: its picture under a colour, and in one style a cover. */
+export function BackgroundPart({ row, onRow, ...part }: StylePartProps) {
+  const click = usePageClick()
+  const rows = [
+    { label: 'Cover image', event: 'cover_click', area: 'cover', content: <CoverTile {...part} /> },
+    { label: 'Background image', event: 'bg_up_click', area: 'bg_up', content: <BackgroundTile {...part} /> },
+    { label: 'Filter color', event: 'color_click', area: 'color', content: <Tint {...part} /> },
+  ].slice(part.page.parentId === 'module7' ? 0 : 1)
+
+  return rows.map(({ label, event, area, content }, index) => (
+    <FoldingRow
+      key={label}
+      label={label}
+      isOpen={index === row}
+      onPress={() => {
+        click(event, area)
+        onRow(index === row ? -1 : index)
+      }}
+    >
+      {content}
+    </FoldingRow>
+  ))
+}
+
+function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' | 'tryOn'>) {
+  const { editPage } = usePageEdits()
+  const click = usePageClick()
+  const { backgroundColor, opacity = 0 } =
+    getBackgroundImageData(page.parentId, page.templateOptions).backgroundImage?.style ?? {}
+
+  const opacityAt = (position: number) => Math.trunc(position) / 100
+  const setOpacity = (position: number) => {
+    editPage(tintPage({ opacity: opacityAt(position) }))
+    tryOn()
+    click('opacity_click', 'opacity', { pencent: opacityAt(position) })
+  }
+
+  return (
+    <>
+      <ColorLine
+        label="Filter color"
+        color={backgroundColor}
+        onPress={() => {
+          click('custom_click', 'custom')
+          onColor('background')
+        }}
+      />
+      <View style={styles.line}>
+        <Vector icon={Blend} size={pt(40)} color={COLORS.weightBlack} />
+        <Text style={styles.label}>Opacity</Text>
+      </View>
+      <Slider
+        accessibilityLabel="Opacity"
+        minimumValue={0}
+        maximumValue={100}
+        value={opacity * 100}
+        onValueChange={position => tryOn(tintPage({ opacity: opacityAt(position) }))}
+        onSlidingComplete={setOpacity}
+        minimumTrackTintColor={COLORS.black3}
+        maximumTrackTintColor={COLORS.gray6}
+        thumbTintColor={COLORS.black3}
+        style={styles.slider}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { height: pt(80), flexDirection: 'row', alignItems: 'center', gap: pt(16) },
+  label: { ...FONTS.SFProText400, fontSize: pt(26), color: COLORS.weightBlack },
+  slider: { width: '100%', height: pt(80) },
+})

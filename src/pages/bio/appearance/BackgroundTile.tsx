@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { requestFailure } from '@/core/client/requestFailure'
+import { uploadFile } from '@/core/client/uploadFile'
+import { fitsMediaStore, pickPicture } from '@/core/gallery'
+import { pt } from '@/core/look/pt'
+import { systemToast } from '@/core/messages/systemToast'
+import { usePageClick } from '@/pages/bio/templates/usePageClick'
+import { usePageEdits } from '@/pages/bio/usePageEdits'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { getBackgroundImageData } from '@/utils/template/blockAccessors'
+import { PictureTile } from './PictureTile'
+import { setBackground } from './pageStyle'
+import type { StylePartProps } from './StyleTabs'
+
+/** The picture behind the whole page. */
+export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
+  const { editPage } = usePageEdits()
+  const click = usePageClick()
+  /** The chosen file, while it is uploaded. */
+  const [sent, setSent] = useState('')
+
+  async function choose() {
+    click('bg_up_btn_click', 'bg_up_btn')
+    const file = await pickPicture()
+    if (!file || !fitsMediaStore(file)) return
+    setSent(file.uri)
+    try {
+      const { address } = await uploadFile({ path: file.uri, type: 'image/png' })
+      editPage(setBackground(address))
+    } catch (error) {
+      if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)
+    } finally {
+      setSent('')
+    }
+  }
+
+  return (
+    <PictureTile
+      name="Background image"
+      address={sent || (getBackgroundImageData(parentId, templateOptions).backgroundImage?.props.src ?? '')}
+      isLoading={sent !== ''}
+      onChoose={choose}
+      onRemove={() => editPage(setBackground(''))}
+      style={styles.tile}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { width: pt(248), height: pt(441) },
+})

@@ -1,0 +1,63 @@
+import ImageUp from 'lucide-react-native/icons/image-up'
+import X from 'lucide-react-native/icons/x'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { LoadingLayer } from '@/components/overlays/LoadingLayer'
+import { Image } from '@/components/pictures/Image'
+import { Vector } from '@/components/pictures/Vector'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+
+interface PictureTileProps {
+  /** What the picture is to the page. */
+  name: string
+  address: string
+  isLoading?: boolean
+  onChoose: () => void
+  onRemove: () => void
+  /** Its size. */
+  style: StyleProp<ViewStyle>
+}
+
+/** One of the page's pictures, or the place to bring one. */
+export function PictureTile({ name, address, isLoading = false, onChoose, onRemove, style }: PictureTileProps) {
+  return (
+    <View style={[styles.tile, style]}>
+      {address ? (
+        <Image source={{ uri: address }} resizeMode="cover" accessibilityLabel={name} style={styles.picture} />
+      ) : (
+        <DefaultButton accessibilityLabel={`Upload ${name.toLowerCase()}`} onPress={onChoose} style={styles.upload}>
+          <Vector icon={ImageUp} size={pt(64)} color={COLORS.gray14} />
+        </DefaultButton>
+      )}
+      {isLoading && <LoadingLayer style={styles.picture} />}
+      {!!address && !isLoading && (
+        <DefaultButton
+          accessibilityLabel={`Remove ${name.toLowerCase()}`}
+          hitSlop={12}
+          onPress={onRemove}
+          style={styles.remove}
+        >
+          <Vector icon={X} size={pt(24)} color={COLORS.white} />
+        </DefaultButton>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: pt(8), backgroundColor: COLORS.gray8 },
+  picture: { width: '100%', height: '100%', borderRadius: pt(8), overflow: 'hidden' },
+  upload: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  remove: {
+    position: 'absolute',
+    top: pt(-10),
+    right: pt(-10),
+    width: pt(40),
+    height: pt(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: pt(20),
+    backgroundColor: COLORS.weightBlack,
+  },
+})

@@ -18,8 +18,6 @@ const initialState = {
   fetchingPostList: false,
   fetchingPostListLoadMore: false,
   sharePostList: {} as Partial<Page<FeedEntry>>,
-  /** The published entries that the preview lists. */
-  publishedArray: [] as FeedEntry[],
   /** The entry that a screen works on, with its place in the list shown. */
   currentEditPost: {} as { item?: FeedEntry; index?: number },
   /** Asks the editor to open its Shop sheet. */

@@ -15,6 +15,7 @@ const NEVER_SAVED: FieldPath[] = [
   'account/confirmErrorLock',
   // No start begins in the editor.
   'editor/editorPage',
+  'editorPosition/editorPlatformPosition',
   // A phone keeps these in its store for secrets.
   ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
 ]

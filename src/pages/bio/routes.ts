@@ -39,7 +39,11 @@ export const bioRouteList: RouteList<BioRoutes> = {
     events: pageEvents('bsfilter', 'bsfilter_pv', 'bounce_bsfilter'),
     transition: 'fromBelow',
   },
-  BioPreview: { component: Placeholder, header: { leave: 'closeRight' }, transition: 'fromBelow' },
+  BioPreview: {
+    component: lazyScreen(() => import('./BioPreview').then(m => m.BioPreview)),
+    header: { leave: 'closeRight' },
+    transition: 'fromBelow',
+  },
   BioSheet: { component: Placeholder },
   PostUpload: {
     component: lazyScreen(() => import('./posts/upload/PostUpload').then(m => m.PostUpload)),

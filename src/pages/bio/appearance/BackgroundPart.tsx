@@ -70,6 +70,9 @@ function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' 
         minimumValue={0}
         maximumValue={100}
         value={opacity * 100}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(opacity * 100)}
         onValueChange={position => tryOn(tintPage({ opacity: opacityAt(position) }))}
         onSlidingComplete={setOpacity}
         minimumTrackTintColor={COLORS.black3}

@@ -7,7 +7,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
-import { isUnpublished } from './isUnpublished'
+import { isUnpublished } from '@/utils/isUnpublished'
 import { ShopTile } from './ShopTile'
 import { useTileActions } from './TileActions'
 

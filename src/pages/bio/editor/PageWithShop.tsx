@@ -1,15 +1,15 @@
 import { type ReactNode, useCallback, useMemo, useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
-import { getPostListLoadMore } from '@/actions/bio/post'
 import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
 import { pt } from '@/core/look/pt'
 import { Footer } from '@/pages/bio/templates/Footer'
 import { PageHead } from '@/pages/bio/templates/PageHead'
 import { renderCollections, renderShopBanner } from '@/pages/bio/templates/renderBlocks'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { BioTemplate } from '@/types/template'
+import { useShopPages } from './useShopPages'
 
 interface PageWithShopProps {
   page: BioTemplate
@@ -37,13 +37,10 @@ export function PageWithShop({
   onHeadHeight,
   refreshControl,
 }: PageWithShopProps) {
-  const dispatch = useAppDispatch()
   const grid = useRef<MasonryHandle>(null)
   const { parentId, templateOptions } = page
   const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
-  const isLoading = useAppSelector(state => state.post.fetchingPostList)
-  const isLoadingMore = useAppSelector(state => state.post.fetchingPostListLoadMore)
-  const hasMore = useAppSelector(state => state.post.postListHasMore)
+  const pages = useShopPages()
   const data = useMemo(() => [HEAD, ...entries], [entries])
 
   const showTiles = useCallback(
@@ -75,14 +72,11 @@ export function PageWithShop({
           <Footer
             moduleName={parentId}
             element={templateOptions}
-            type={isLoadingMore ? 'loading' : undefined}
+            type={pages.fetchingLoadMore ? 'loading' : undefined}
             showEmptyContainer={entries.length === 0}
           />
         )}
-        onEndReached={() => void dispatch(getPostListLoadMore())}
-        loading={isLoading}
-        fetchingLoadMore={isLoadingMore}
-        hasMore={hasMore}
+        {...pages}
         scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
       />
     </ImageBackgroundCp>

@@ -10,8 +10,8 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { FeedEntry } from '@/types/feed'
 import type { VectorIcon } from '@/types/vectorIcon'
+import { isUnpublished } from '@/utils/isUnpublished'
 import { getproductOrClickFormat } from '@/utils/money'
-import { isUnpublished } from './isUnpublished'
 import { ProductFace } from './ProductFace'
 
 interface ShopTileProps {

@@ -14,6 +14,7 @@ import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Collection } from '@/types/feed'
+import { isUnpublished } from '@/utils/isUnpublished'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { pageInk } from './pageInk'
@@ -34,7 +35,7 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
   const inPreview = useEditorPreview()
   const collections = useAppSelector(state => state.collections.collectionsList)
   const chosen = useAppSelector(state => state.collections.currentItemIndex)
-  const hasPublished = useAppSelector(state => state.post.publishedArray.length > 0)
+  const hasPublished = useAppSelector(state => !!state.post.postList.data?.some(entry => !isUnpublished(entry)))
   const click = usePageClick()
   const look = remChangePt(getInfoData(moduleName, element).desc?.style)
 

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test'
+import type { TemplateNode } from '../src/types/template'
+import { getBackgroundImageData, getInfoData, getLinkData } from '../src/utils/template/blockAccessors'
+import { expect, test } from './journey'
+import type { World } from './services'
+
+const UPLOADS = '/paas/s3/object/kelpa-downloads'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+const openSheet = async (page: Page) => {
+  await press(page, 'Edit Bio')
+  await press(page, 'Appearance')
+  await expect(page.getByRole('radio', { name: 'Applied' })).toBeChecked()
+}
+
+async function choosePicture(page: Page, button: string) {
+  const picture = { name: 'wall.png', mimeType: 'image/png', buffer: await page.screenshot() }
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, button)
+  await (await chooser).setFiles(picture)
+}
+
+const savedTree = ({ records }: World): TemplateNode[] =>
+  records.accounts['u-ana']?.templates.find(({ status }) => status === 'Published')?.block ?? []
+
+test('a creator gives her page a look of its own', async ({ app, page, world }) => {
+  const background = () => getBackgroundImageData('module7', savedTree(world)).backgroundImage
+  await app.signIn('ana@example.com')
+  await openSheet(page)
+  await app.checkScreen()
+
+  await page.getByRole('radio', { name: 'Marble' }).click()
+  await expect.poll(() => background()?.style?.backgroundColor).toBe('#FFFFFF')
+  await page.getByRole('radio', { name: 'Applied' }).click()
+  await expect.poll(() => background()?.style?.backgroundColor).not.toBe('#FFFFFF')
+
+  await page.getByRole('tab', { name: 'LINK STYLE' }).click()
+  await page.getByRole('radiogroup', { name: 'Round corners' }).getByRole('radio', { name: 'Full' }).click()
+  await press(page, 'Custom button color')
+  await page.getByLabel('Hex').fill('#abcdef')
+  await press(page, 'Back')
+  await press(page, 'Custom button color')
+  await page.getByLabel('Hex').fill('#123abc')
+  await press(page, 'Submit')
+  await app.checkScreen()
+
+  await page.getByRole('tab', { name: 'TEXT' }).click()
+  await page.getByRole('radio', { name: 'Oleo Script' }).click()
+  await app.checkScreen()
+
+  await page.getByRole('tab', { name: 'BACKGROUND' }).click()
+  await press(page, 'FILTER COLOR')
+  const slider = await page.getByLabel('Opacity').boundingBox()
+  if (!slider) throw new Error('There is no slider')
+  await page.mouse.move(slider.x + slider.width / 2, slider.y + slider.height / 2)
+  await page.mouse.down()
+  await page.mouse.move(slider.x - 20, slider.y + slider.height / 2, { steps: 5 })
+  await page.mouse.up()
+  await expect.poll(() => background()?.style?.opacity).toBe(0)
+  await app.checkScreen()
+
+  const { linkGroupStyle } = getLinkData('module7', savedTree(world)).linkGroup?.props ?? {}
+  expect(linkGroupStyle.buttonStyle).toMatchObject({ borderRadius: '50px', backgroundColor: '#123ABC' })
+  expect(getInfoData('module7', savedTree(world)).title?.style?.fontFamily).toBe('OleoScript')
+})
+
+test('pictures come from the gallery, and a failed upload leaves the page as it is', async ({ app, page, world }) => {
+  const pictures = () => ({
+    background: getBackgroundImageData('module7', savedTree(world)).backgroundImage?.props.src,
+    cover: getInfoData('module7', savedTree(world)).headerImage?.props.src,
+  })
+  await app.signIn('ana@example.com')
+  await openSheet(page)
+  await page.getByRole('tab', { name: 'BACKGROUND' }).click()
+
+  await press(page, 'Remove cover image')
+  await expect.poll(() => pictures().cover).toBe('')
+  await choosePicture(page, 'Upload cover image')
+  await press(page, 'Cancel')
+  await press(page, 'Sure')
+  await choosePicture(page, 'Upload cover image')
+  await press(page, 'Save')
+  await expect(page.getByRole('button', { name: 'Remove cover image' })).toBeVisible()
+  await expect.poll(() => pictures().cover).toMatch(/^http/)
+
+  await press(page, 'BACKGROUND IMAGE')
+  await world.fault({ path: UPLOADS, drop: true })
+  await choosePicture(page, 'Upload background image')
+  await expect(page.getByText('Please check your internet connection')).toBeVisible()
+  await choosePicture(page, 'Upload background image')
+  await expect(page.getByRole('button', { name: 'Remove background image' })).toBeVisible()
+  await expect.poll(() => pictures().background).toMatch(/^http/)
+})

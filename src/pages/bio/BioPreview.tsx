@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { getCollectionsList } from '@/actions/bio/collections'
+import { getMyTemplateDetail } from '@/actions/bio/pages'
+import { getPostList } from '@/actions/bio/post'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { FeedEntry } from '@/types/feed'
+import { isUnpublished } from '@/utils/isUnpublished'
+import { PageWithShop } from './editor/PageWithShop'
+import { ShopTile } from './editor/ShopTile'
+import { shownEntries } from './editor/shownEntries'
+
+const renderTile = ({ item }: { item: FeedEntry }) => <ShopTile entry={item} />
+
+/** The open page as its visitors see it. */
+export function BioPreview() {
+  const dispatch = useAppDispatch()
+  const page = useAppSelector(state => state.editor.myTemplateDetail.data)
+  const entries = useAppSelector(shownEntries)
+  const published = useMemo(() => entries.filter(entry => !isUnpublished(entry)), [entries])
+  const [headHeight, setHeadHeight] = useState(0)
+  const [hasFailed, setFailed] = useState(false)
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setCurrentEditorPlatformPosition(EDITOR_STATUS_ENUM.PREVIEW))
+      return () => void dispatch(setCurrentEditorPlatformPosition(EDITOR_STATUS_ENUM.EDITOR))
+    }, [dispatch]),
+  )
+
+  // Only a link comes here past the editor.
+  const isAlone = !page
+  const load = useCallback(async () => {
+    setFailed(false)
+    void dispatch(getPostList())
+    void dispatch(getCollectionsList())
+    const { meta } = await dispatch(getMyTemplateDetail({ id: 0 }))
+    setFailed(meta.requestStatus === 'rejected')
+  }, [dispatch])
+  useEffect(() => {
+    if (isAlone) void load()
+  }, [isAlone, load])
+
+  if (hasFailed && !page) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  if (!page) return <LoadingPage />
+  return (
+    <PageWithShop
+      page={page}
+      entries={published}
+      renderTile={renderTile}
+      headHeight={headHeight}
+      onHeadHeight={setHeadHeight}
+    />
+  )
+}

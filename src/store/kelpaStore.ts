@@ -7,7 +7,6 @@ import { markProduct, markRows, setIsCollect } from './heart'
 import { INITIAL_SEARCH_PARAMS } from './product'
 import { setters } from './setters'
 
-export type StoreCategory = Category & { selected?: boolean }
 export type NumberedFloor = StoreFloor & { floorType: 'floor'; floorIndex: number }
 
 /** A product as a list opened it. */
@@ -72,7 +71,7 @@ const initialState = {
   ...initialSaved,
   /** A new sort order or category is being applied to the results or to the saved products. */
   fetchingForFilterOrSortBy: false,
-  kelpaStoreCategoryList: {} as { data?: StoreCategory[] },
+  kelpaStoreCategoryList: {} as { data?: Category[] },
   kelpaStoreCategoryListDone: false,
   kelpaStoreCategoryListError: false,
   fetchingKelpaStoreCategoryList: false,

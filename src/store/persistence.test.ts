@@ -2,8 +2,10 @@ import { configureStore } from '@reduxjs/toolkit'
 import { crashMark } from '@/platform/storage/crashMark'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { protectedStore } from '@/platform/storage/protectedStore'
+import { product } from '@/utils/answers/product'
 import { setCurrentPassword } from './account'
 import { setSearchFocus } from './home'
+import { fillEntry, openEntry } from './kelpaStore'
 import { setMentionText } from './mention'
 import { createPersistor } from './persistence'
 import { setPostList } from './post'
@@ -157,4 +159,21 @@ test('after two crashed starts only the session and the unsent edits are taken f
   third.store.dispatch(setSearchFocus(true))
   await third.persistor.flush()
   expect((await start()).store.getState().router.currentRouter).toBe('')
+})
+
+test('of the products that were opened only the last ones are kept, without what was recommended', async () => {
+  const first = await start()
+  for (let number = 0; number < 25; number++) {
+    const item = product({ sku: { skuProductId: `${99 - number}` } })
+    first.store.dispatch(openEntry({ item, index: 0, from: 'KELPA_STORE', openedAt: number }))
+    first.store.dispatch(
+      fillEntry({ key: item.sku.skuProductId, inAppBrowser: true, recommendData: { data: [product({})] } }),
+    )
+  }
+  await first.persistor.flush()
+
+  const { recommendMap } = (await start()).store.getState().kelpaStore
+  expect(Object.keys(recommendMap)).toHaveLength(20)
+  expect(recommendMap['75']).toMatchObject({ productItem: { item: { inAppBrowser: true } }, recommendData: {} })
+  expect(recommendMap['75']?.recommendData.data).toBeUndefined()
 })

@@ -1,4 +1,6 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import { protectedStore } from '@/platform/storage/protectedStore'
+import { lastOpened } from './lastOpened'
 import type { RootState } from './rootReducer'
 
 /** `router/currentRouter` is the state's `router.currentRouter`. */
@@ -29,6 +31,12 @@ const IRREPLACEABLE: FieldPath[] = [
   'editor/unsentEdits',
 ]
 
+/** What the device keeps in place of a value; the same for the same value, or it would be written again and again. */
+const SHORTENED: { [Path in FieldPath]?: (value: never) => unknown } = {
+  'kelpaStore/recommendMap': weakMapMemoize(lastOpened),
+}
+const shortened = (path: string, value: unknown) => SHORTENED[path as FieldPath]?.(value as never) ?? value
+
 export const isIrreplaceable = (path: string) => IRREPLACEABLE.includes(path as FieldPath)
 
 /** What was going on when the app was closed is over: `fetchingPostList`, `loadingVisible`, `saving`. */
@@ -41,7 +49,9 @@ export function savedFields(state: object) {
     slice === 'mention' ? [] : Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),
   )
   return new Map<string, unknown>(
-    fields.filter(([path, value]) => !NEVER_SAVED.includes(path as FieldPath) && !isBusyFlag(path, value)),
+    fields
+      .filter(([path, value]) => !NEVER_SAVED.includes(path as FieldPath) && !isBusyFlag(path, value))
+      .map(([path, value]) => [path, shortened(path, value)]),
   )
 }
 

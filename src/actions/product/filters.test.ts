@@ -4,6 +4,7 @@ import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { changeFilters, toggleAttribute, toggleBrand, toggleDiscount } from '@/store/filterIndex'
 import { setMaxMinObj } from '@/store/filterPrice'
 import { rootStore } from '@/store/rootStore'
+import { feedCategory } from '@/store/storeCategory'
 import type { FilteredList } from '@/types/filters'
 import { addCategoryCheckTree } from './filterCategory'
 import { filterList, sortList, sortOf } from './filteredLists'
@@ -115,11 +116,11 @@ test('a category of the store is marked, and searched in by its feed and its sea
   await dispatch(getKelpaStoreCategory())
   const state = () => {
     const { kelpaStore, product } = getState()
-    const marked = kelpaStore.kelpaStoreCategoryList.data?.filter(({ selected }) => selected).map(({ id }) => id)
+    const marked = feedCategory(getState())?.name
     return [marked, kelpaStore.kelpaStoreSearchParams.categoryIds, product.searchParams.categoryIds]
   }
   dispatch(chooseStoreCategory('2'))
-  expect(state()).toEqual([['2'], ['2'], ['2']])
+  expect(state()).toEqual(['Shoes', ['2'], ['2']])
   dispatch(chooseStoreCategory())
-  expect(state()).toEqual([[], [], []])
+  expect(state()).toEqual([undefined, [], []])
 })

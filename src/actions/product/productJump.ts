@@ -4,22 +4,30 @@ import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import { INITIAL_SEARCH_PARAMS, resetSearchResult, setSearchParams } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
+import type { Id } from '@/types/common'
+import { reactComponentsAllData } from './filterIndex'
 import { searchProduct } from './product'
+import { chooseStoreCategory } from './storeCategory'
 
 /** Prepares the store for its tab, which the caller opens. A link may ask for one category. */
 export const productJump =
-  ({ categoryId }: { categoryId?: string } = {}) =>
+  ({ categoryId }: { categoryId?: Id } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
+    dispatch(reactComponentsAllData())
     dispatch(resetSearchResult())
-
-    const otherLoads = [searchProduct(), getFloorDataList(), getWaterfullTitleRule()]
-    if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) {
-      const callBackArr = [getKelpaStoreCategory(), ...otherLoads].map(load => ({ function: load }))
-      void dispatch(anonyLog({ callBackArr }))
-      return
-    }
-
     if (categoryId) dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, categoryIds: [categoryId] }))
-    for (const load of [getKelpaStoreCategory({ categoryId }), ...otherLoads]) void dispatch(load)
+
+    const load = () => {
+      void dispatch(loadCategories(categoryId))
+      for (const others of [searchProduct(), getFloorDataList(), getWaterfullTitleRule()]) void dispatch(others)
+    }
+    if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) load()
+    else void dispatch(anonyLog({ callBackArr: [{ function: load }] }))
   }
+
+const loadCategories = (categoryId?: Id) => async (dispatch: AppDispatch) => {
+  await dispatch(getKelpaStoreCategory())
+  // The filters show it as chosen, too.
+  if (categoryId) dispatch(chooseStoreCategory(categoryId))
+}

@@ -2,7 +2,6 @@ import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import { prefetchPictures } from '@/platform/views/prefetchPictures'
 import {
-  type StoreCategory,
   setFetchingFloorList,
   setFetchingKelpaStoreCategoryList,
   setFloorList,
@@ -13,7 +12,7 @@ import {
   setWaterfullRule,
 } from '@/store/kelpaStore'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import type { Id, Page } from '@/types/common'
+import type { Page } from '@/types/common'
 import type { StoreFloor } from '@/types/floors'
 import type { Category } from '@/types/product'
 import { storeFloor } from '@/utils/answers/floors'
@@ -25,23 +24,22 @@ import { listOf, maybe, recordOf, text } from '@/utils/read'
 const categories = recordOf<{ data?: Category[] }>({ data: maybe(listOf(category)) })
 const feedRule = recordOf({ title: text })
 
-const categoryList: LoadedList<{ data: StoreCategory[] }> = {
+const categoryList: LoadedList<{ data: Category[] }> = {
   name: 'kelpaStore/kelpaStoreCategoryList',
   busy: setFetchingKelpaStoreCategoryList,
   failed: setKelpaStoreCategoryListError,
   store: answer => [setKelpaStoreCategoryList(answer), setKelpaStoreCategoryListDone(true)],
 }
 
-/** Loads the store's categories and marks the one that is open. */
+/** Loads the store's categories. */
 export const getKelpaStoreCategory = createAppAsyncThunk(
   'KelpaStore/getKelpaStoreCategory',
-  ({ categoryId }: { categoryId?: Id } | undefined = {}, { dispatch }) => {
+  (_: undefined, { dispatch }) => {
     const query = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
     const ask = async () => {
       const answer = await _get({ apiUrl: '/kelpa/v2/categories', data: query }, categories)
       if (!answer.data) throw new RequestError('The categories are missing')
-      const marked = answer.data.map(entry => (entry.id === categoryId ? { ...entry, selected: true } : entry))
-      return { ...answer, data: marked }
+      return { ...answer, data: answer.data }
     }
     return dispatch(loadList(categoryList, ask))
   },

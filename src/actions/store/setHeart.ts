@@ -12,10 +12,11 @@ const FAVORITES = '/kelpa/v2/product-gateway/favorites'
 /** What the creator wants last for each product whose heart is on its way to the service. */
 const wishes = new Map<Id, boolean>()
 
+/** The heart itself tells of a failure. */
 const send = (skuProductId: Id, isSaved: boolean) =>
   isSaved
-    ? _post({ apiUrl: FAVORITES, skuProductId: [skuProductId], purpose: skuProductId })
-    : _delete({ apiUrl: `${FAVORITES}/${encodeURIComponent(skuProductId)}` })
+    ? _post({ apiUrl: FAVORITES, skuProductId: [skuProductId], purpose: skuProductId, quiet: true })
+    : _delete({ apiUrl: `${FAVORITES}/${encodeURIComponent(skuProductId)}`, quiet: true })
 
 /**
  * Shows a heart at once wherever its product is, then tells the service. Quick taps end as the last one meant it; after

@@ -32,6 +32,8 @@ interface ProductCardProps extends CardTaps {
 }
 
 const TEXT_HEIGHT = pt(220)
+/** Over the picture of a grid's cell, taken from the room below the text. */
+const CELL_TOP = pt(24)
 const TITLE_HEIGHT = pt(34)
 /** Beside the line that says what the product earns. */
 const ADD_TOP = pt(82)
@@ -97,7 +99,7 @@ export const ProductCard = memo(function ProductCard({
             onPress={() => onAdd(productItem, index)}
           >
             <View style={styles.addMark}>
-              <Plus size={pt(28)} color={COLORS.white} strokeWidth={2} />
+              <Plus size={pt(28)} color={COLORS.weightBlack} strokeWidth={2} />
             </View>
           </DefaultButton>
         )}
@@ -149,6 +151,7 @@ function CardText({ product, hasButton }: { product: Product; hasButton: boolean
 const styles = StyleSheet.create({
   cell: {
     flex: 1,
+    paddingTop: CELL_TOP,
     alignItems: 'center',
     borderRightWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -157,7 +160,7 @@ const styles = StyleSheet.create({
   },
   leaving: { opacity: 0.4 },
   framed: { borderWidth: StyleSheet.hairlineWidth, borderColor: COLORS.gray6 },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%', backgroundColor: COLORS.gary2 },
   heart: {
     position: 'absolute',
     top: pt(2),
@@ -167,7 +170,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { height: TEXT_HEIGHT, paddingTop: pt(16) },
+  text: { height: TEXT_HEIGHT - CELL_TOP, paddingTop: pt(16) },
   brand: { ...FONTS.SFProText600, fontSize: pt(26), lineHeight: pt(36), color: COLORS.weightBlack },
   title: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: TITLE_HEIGHT, color: COLORS.gray14 },
   price: { ...FONTS.SFProText500, fontSize: pt(26), lineHeight: pt(38), color: COLORS.weightBlack },
@@ -181,7 +184,7 @@ const styles = StyleSheet.create({
   earnings: { flexDirection: 'row', height: pt(44), alignItems: 'center' },
   besideButton: { marginRight: pt(60) },
   small: { ...FONTS.SFProText400, fontSize: pt(22), color: COLORS.gray14 },
-  shrinking: { flexShrink: 1 },
+  shrinking: { flexShrink: 1, marginRight: pt(8) },
   amount: { ...FONTS.SFProText600, maxWidth: pt(160), color: COLORS.weightBlack },
   add: {
     position: 'absolute',
@@ -197,6 +200,8 @@ const styles = StyleSheet.create({
     borderRadius: pt(22),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: COLORS.weightBlack,
+    borderWidth: 1,
+    borderColor: COLORS.gray11,
+    backgroundColor: COLORS.white,
   },
 })

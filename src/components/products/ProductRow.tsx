@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     color: COLORS.gray14,
     textDecorationLine: 'line-through',
   },
-  discount: { ...FONTS.SFProText400, fontSize: pt(24), color: '#D70015' },
+  discount: { ...FONTS.SFProText400, fontSize: pt(24), color: COLORS.christmasColor },
   earnings: { flexDirection: 'row', alignItems: 'center', gap: pt(10) },
   amount: FONTS.SFProText600,
   tip: { width: pt(28), height: pt(28), backgroundColor: 'transparent' },

@@ -1,6 +1,7 @@
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { editedPost } from '@/store/editedPost'
 import type { AppDispatch, RootState } from '@/store/rootStore'
+import { feedCategory } from '@/store/storeCategory'
 import type { FilteredList } from '@/types/filters'
 
 /** How a list's events are named. Lists that are missing here report nothing. */
@@ -24,16 +25,15 @@ const isVisualSearch = (list: FilteredList) =>
 /** A press on "FILTER" or "SORT BY". */
 export const trackBarPress =
   (list: FilteredList, button: 'filter' | 'sort') => (dispatch: AppDispatch, getState: () => RootState) => {
-    const { camera, kelpaStore } = getState()
+    const { camera } = getState()
     const origin = isVisualSearch(list) && ORIGINS[camera.visualSearchFrom]
     const { event, area } = origin ? { event: origin, area: origin } : (NAMES[list] ?? {})
     if (!event) return
 
-    const tab = kelpaStore.kelpaStoreCategoryList.data?.find(({ selected }) => selected)
     trackClick(dispatch, {
       eventName: `${event}_${button}_click`,
       spmCurr: `vavorudi.${area}.${button}_btn`,
-      ...(list === 'Product' && { eventData: { tab_name: tab?.name ?? 'All' } }),
+      ...(list === 'Product' && { eventData: { tab_name: feedCategory(getState())?.name ?? 'All' } }),
     })
   }
 

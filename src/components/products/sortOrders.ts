@@ -5,6 +5,7 @@ import { chooseStoreCategory } from '@/actions/product/storeCategory'
 import { retailersSortByItemChecked } from '@/actions/retailers/retailers'
 import { sortArr } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
+import { searchedCategory } from '@/store/storeCategory'
 import type { FilteredList } from '@/types/filters'
 import type { ProductSort } from '@/types/product'
 
@@ -30,7 +31,7 @@ const categories = createSelector([(state: RootState) => state.kelpaStore.kelpaS
 /** Its choice shows at once in this list. */
 const storeCategories = (list: FilteredList): SortOrders => ({
   choices: categories,
-  chosen: state => state.kelpaStore.kelpaStoreCategoryList.data?.find(({ selected }) => selected)?.id ?? '',
+  chosen: state => searchedCategory(state)?.id ?? '',
   choose: id => (dispatch: AppDispatch) => {
     dispatch(chooseStoreCategory(id))
     dispatch(searchAnew(list))

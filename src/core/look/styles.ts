@@ -31,7 +31,7 @@ export const COLORS = {
   purple: '#E3E1FC',
   purple2: '#5D72FA',
   accountBack: '#f1f2f5',
-  christmasColor: '#FF0000',
+  christmasColor: '#D70015',
   green: '#1BC663',
   yellow: '#FFAA2B',
 } as const

@@ -1,10 +1,11 @@
+import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
 import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { StoreRoutes } from '@/types/routes'
 
 export const productTab: TabEntry = {
-  component: Placeholder,
+  component: lazyScreen(() => import('./home/KelpaStore').then(m => m.KelpaStore)),
   header: {
     title: 'KELPA STORE',
     display: true,
@@ -32,7 +33,16 @@ export const productPagesRoutes: RouteList<StoreRoutes> = {
       right: () => import('@/components/header/RefreshButton').then(m => m.RefreshButton),
     },
   },
-  MySaved: { component: Placeholder, header: { middle: () => import('./titles').then(m => m.SavedCount) } },
-  KelpaStoreSearchHistory: { component: Placeholder, header: { title: 'KELPA STORE', display: true } },
-  KelpaStoreProductList: { component: Placeholder, header: { title: 'KELPA STORE', display: true } },
+  MySaved: {
+    component: lazyScreen(() => import('./saved/MySaved').then(m => m.MySaved)),
+    header: { middle: () => import('./titles').then(m => m.SavedCount) },
+  },
+  KelpaStoreSearchHistory: {
+    component: lazyScreen(() => import('./search/SearchHistory').then(m => m.SearchHistory)),
+    header: { title: 'KELPA STORE', display: true },
+  },
+  KelpaStoreProductList: {
+    component: lazyScreen(() => import('./search/StoreResults').then(m => m.StoreResults)),
+    header: { title: 'KELPA STORE', display: true },
+  },
 }

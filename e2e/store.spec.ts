@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const ANA = 'ana@example.com'
+const SEARCH = '/kelpa/v2/product-gateway/search'
+
+const openStore = (page: Page) => page.getByRole('tab', { name: 'Products' }).tap()
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+/** The products on the screen, in their order. */
+const shown = (page: Page) => page.getByAltText(/./).filter({ visible: true })
+const back = (page: Page) => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+
+test('a heart set on a floor shows in the feed, in "My saved" and after a reload', async ({ app, page, world }) => {
+  await app.signIn(ANA)
+  await openStore(page)
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+  await app.checkScreen()
+
+  await button(page, 'Save Linen Maxi Dress').first().tap()
+  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await button(page, 'My saved').tap()
+  await expect(page.getByText('SAVED | 8')).toBeVisible()
+  await expect(shown(page).first()).toHaveAccessibleName('Linen Maxi Dress')
+  await app.checkScreen()
+
+  await app.reload()
+  await openStore(page)
+  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+
+  await world.fault({ path: '/kelpa/v2/product-gateway/favorites/*', status: 500, times: 1, delayMs: 300 })
+  await button(page, 'Remove Linen Maxi Dress').last().tap()
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+})
+
+test('a guest who taps a heart signs in, and the product is saved', async ({ app, page, world }) => {
+  await app.open()
+  await openStore(page)
+  await button(page, 'Save Linen Maxi Dress').first().tap()
+  await page.getByPlaceholder('Email').fill(ANA)
+  await page.getByPlaceholder('Password').fill('abcd1234')
+  await button(page, 'Sign in').tap()
+
+  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  const [dress] = Object.keys(world.records.products)
+  await expect.poll(() => world.records.accounts['u-ana']?.savedProducts).toContain(dress)
+})
+
+test('search, recent searches, categories and orders work together, however late answers come', async ({
+  app,
+  page,
+  world,
+}) => {
+  await app.signIn(ANA)
+  await openStore(page)
+  await page.getByRole('tab', { name: 'Women' }).tap()
+  await expect(shown(page).nth(1)).toHaveAccessibleName('Wrap Midi Dress')
+
+  await button(page, 'Search').tap()
+  await app.checkScreen()
+  await button(page, 'dress').tap()
+  await expect(shown(page)).toHaveCount(8)
+  await app.checkScreen()
+
+  // The first answer comes when the second order is chosen already.
+  await world.fault({ path: SEARCH, delayMs: 1500, times: 1 })
+  for (const order of ['Price: high to low', 'Price: low to high']) {
+    await button(page, 'SORT BY').tap()
+    await page.getByRole('radio', { name: order }).tap()
+  }
+  await expect(shown(page).first()).toHaveAccessibleName('Garden Midi Dress')
+  await page.waitForTimeout(1500)
+  await expect(shown(page).first()).toHaveAccessibleName('Garden Midi Dress')
+  await button(page, 'SORT BY').tap()
+  await expect(page.getByRole('radio', { name: 'Price: low to high' })).toBeChecked()
+  await button(page, 'Close').tap()
+
+  await button(page, 'Women').tap()
+  await page.getByRole('radio', { name: 'Shoes' }).tap()
+  await expect(page.getByText('NOTHING')).toBeVisible()
+  const field = page.getByPlaceholder('Search In Shoes').filter({ visible: true })
+  await field.fill('runner')
+  await field.press('Enter')
+  await expect(shown(page).first()).toHaveAccessibleName(/Runner/)
+
+  await back(page)
+  await expect(button(page, 'runner')).toBeVisible()
+  await back(page)
+  await expect(page.getByRole('tab', { name: 'Shoes' })).toHaveAttribute('aria-selected', 'true')
+  await expect(shown(page).first()).toHaveAccessibleName('Court Sneaker')
+})
+
+test('a store without a network says so, and is there when the network is', async ({ app, page, context }) => {
+  await app.signIn(ANA)
+  await openStore(page)
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+  await page.getByRole('tab', { name: 'Home' }).tap()
+  await context.setOffline(true)
+  await openStore(page)
+  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await context.setOffline(false)
+  await button(page, 'Refresh').tap()
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+})

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { reloadStore } from '@/actions/store/reloadStore'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
+import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
+import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { CategoryBar } from './CategoryBar'
+import { Feed } from './Feed'
+import { useStoreLife } from './useStoreLife'
+
+/** The Product tab: a shop in its own right. */
+export function KelpaStore() {
+  useStoreLife()
+  return (
+    <View style={styles.page}>
+      <Content />
+      <LoadingToast />
+      <Toast id="productPage" />
+    </View>
+  )
+}
+
+function Content() {
+  const dispatch = useAppDispatch()
+  const isAll = useAppSelector(state => !state.product.searchParams.categoryIds.length)
+  const hasFloors = useAppSelector(state => state.kelpaStore.hasFloor)
+  const isWaiting = useAppSelector(
+    ({ kelpaStore, product }) =>
+      (kelpaStore.fetchingKelpaStoreCategoryList && !kelpaStore.kelpaStoreCategoryListDone) ||
+      (kelpaStore.fetchingFloorList && !kelpaStore.floorListDone) ||
+      (product.fetchingProductList && !product.productListDone),
+  )
+  const isChanging = useAppSelector(state => state.product.fetchingForFilterOrSortBy)
+  const isEmpty = useAppSelector(state => !state.product.productList.data?.length)
+  const hasFailed = useAppSelector(state => state.product.productListError)
+  const isFloorsLayout = isAll && hasFloors
+
+  if (isWaiting) return <StoreSkeletonScreen type />
+  if (isEmpty && hasFailed && !isChanging) {
+    return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(reloadStore())} />
+  }
+  return (
+    <>
+      <CategoryBar />
+      {!(isFloorsLayout && !isEmpty) && <FilterAndSortByBar list="Product" />}
+      {isChanging ? (
+        <StoreSkeletonScreen type={isAll} />
+      ) : isEmpty ? (
+        <SearchEmpty emtyAddredss="Products" />
+      ) : (
+        <Feed hasFloors={isFloorsLayout} />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } })

@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { productJump } from '@/actions/product/productJump'
+import { setCurrentSearchPosition } from '@/store/editorPosition'
+import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
+import { resetListTrackMapAndPending } from '@/store/trackUtil'
+
+/** What the store's tab does when it opens, comes back and is left. */
+export function useStoreLife() {
+  const dispatch = useAppDispatch()
+
+  useEffect(() => {
+    dispatch(resetListTrackMapAndPending())
+    return () => void dispatch(resetListTrackMapAndPending())
+  }, [dispatch])
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setCurrentSearchPosition(null))
+      dispatch(loadIfEmpty)
+    }, [dispatch]),
+  )
+}
+
+/** A press on the tab has begun to load it. Who comes another way, or back after a failure, finds it empty. */
+const loadIfEmpty = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { productListDone, fetchingProductList } = getState().product
+  if (!productListDone && !fetchingProductList) dispatch(productJump())
+}

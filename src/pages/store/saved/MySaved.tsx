@@ -1,0 +1,90 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { reactComponentsAllData } from '@/actions/product/filterIndex'
+import { searchProduct } from '@/actions/product/product'
+import { deleteFavoritesForMySavedList } from '@/actions/store/favorites'
+import { searchMySaved, searchMySavedLoadMore } from '@/actions/store/search'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
+import { ProductGrid } from '@/components/products/ProductGrid'
+import { useCardTaps } from '@/components/products/useCardTaps'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { resetKelpaStoreMySavedList } from '@/store/kelpaStore'
+import { INITIAL_SEARCH_PARAMS, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { SavedEmpty } from './SavedEmpty'
+
+/** The products that the creator has saved. */
+export function MySaved() {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    dispatch(load)
+    return () => void dispatch(restoreFeed)
+  }, [dispatch])
+
+  return (
+    <View style={styles.page}>
+      <Content />
+      <LoadingToast />
+      <Toast id="productPage" />
+      <Toast id="SavedRemoved" />
+    </View>
+  )
+}
+
+const load = (dispatch: AppDispatch) => {
+  dispatch(resetKelpaStoreMySavedList())
+  void dispatch(searchMySaved())
+}
+
+/** The filter screen served this list meanwhile: the store's feed begins anew without filters, in its own order. */
+const restoreFeed = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { sort, postId } = getState().product.searchParams
+  dispatch(setFetchingForFilterOrSortBy(true))
+  dispatch(reactComponentsAllData())
+  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, sort, postId }))
+  void dispatch(searchProduct())
+}
+
+function Content() {
+  const dispatch = useAppDispatch()
+  const {
+    kelpaStoreMySavedList: { data = [] },
+    kelpaStoreMySavedListDone: isDone,
+    kelpaStoreMySavedListError: hasFailed,
+    kelpaStoreMySavedListHasMore: hasMore,
+    fetchingKelpaStoreMySavedList: isLoading,
+    fetchingKelpaStoreMySavedListLoadMore: isLoadingMore,
+    fetchingForFilterOrSortBy: isChanging,
+  } = useAppSelector(state => state.kelpaStore)
+  const taps = useCardTaps({ from: 'MY_SAVED', heart: deleteFavoritesForMySavedList })
+
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(load)} />
+  if (!isDone) return <LoadingPage />
+  if (!data.length && !isChanging) return isLoadingMore ? <LoadingPage /> : <SavedEmpty />
+  return (
+    <>
+      <FilterAndSortByBar list="MySaved" />
+      {isChanging ? (
+        <LoadingPage />
+      ) : (
+        <ProductGrid
+          isInMySaved
+          data={data}
+          taps={taps}
+          refreshing={isLoading}
+          onRefresh={() => void dispatch(searchMySaved())}
+          onEndReached={() => void dispatch(searchMySavedLoadMore())}
+          hasMore={hasMore}
+          fetchingLoadMore={isLoadingMore}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } })

@@ -1,0 +1,71 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { favoritesForSearchResultList } from '@/actions/store/favorites'
+import { searchProduct, searchProductLoadMore } from '@/actions/store/search'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
+import { ProductGrid } from '@/components/products/ProductGrid'
+import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { useCardTaps } from '@/components/products/useCardTaps'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { SavedSearchBar } from './SavedSearchBar'
+
+/** What a search in the store has found. */
+export function StoreResults() {
+  const dispatch = useAppDispatch()
+  useEffect(() => void dispatch(searchProduct()), [dispatch])
+
+  return (
+    <View style={styles.page}>
+      <SavedSearchBar sortByKey="KELPA_STORE_SEARCH_RESULT_CATEGORY" />
+      <Results />
+      <LoadingToast />
+      <Toast id="productPage" />
+    </View>
+  )
+}
+
+function Results() {
+  const dispatch = useAppDispatch()
+  const {
+    productList: { data = [] },
+    productListDone: isDone,
+    productListError: hasFailed,
+    productListHasMore: hasMore,
+    fetchingProductList: isLoading,
+    fetchingProductListLoadMore: isLoadingMore,
+    fetchingForFilterOrSortBy: isChanging,
+  } = useAppSelector(state => state.kelpaStore)
+  const taps = useCardTaps({ from: 'KLEPA_STORE_SEARCH', heart: favoritesForSearchResultList })
+  const reload = () => void dispatch(searchProduct())
+
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (!isDone) return <LoadingPage />
+  return (
+    <>
+      <FilterAndSortByBar list="KelpaStoreProductList" />
+      {isChanging ? (
+        <LoadingPage />
+      ) : data.length ? (
+        <ProductGrid
+          data={data}
+          taps={taps}
+          refreshing={isLoading}
+          onRefresh={reload}
+          onEndReached={() => void dispatch(searchProductLoadMore())}
+          hasMore={hasMore}
+          fetchingLoadMore={isLoadingMore}
+        />
+      ) : (
+        <SearchEmpty emtyAddredss="Search" />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } })

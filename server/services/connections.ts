@@ -9,7 +9,8 @@ import type { Account, DezJob, SocialPlatform, World } from '../world'
 
 /** A login code that belongs to somebody else's account. */
 const TAKEN = 'taken'
-const DEZ_STEP = 35
+/** Percent in a second. */
+const DEZ_STEP = 20
 
 /** The creator's accounts elsewhere, and what was posted there. */
 export function connectionService(server: FastifyInstance, world: World) {
@@ -46,17 +47,17 @@ export function connectionService(server: FastifyInstance, world: World) {
 
   server.post<{ Body: Pick<DezJob, 'url' | 'source'> }>('/kelpa/v1/dez/post/jobs', ({ account, body }) => {
     const { url, source } = body
-    const job = { status: 'JobStatusRunning', type: 'JobTypeInit', progress: 0, timeoutForUpdate: false } as const
-    account.dezJob = { url, source, ...job }
+    const start = { status: 'JobStatusRunning', type: 'JobTypeInit', progress: 0, timeoutForUpdate: false } as const
+    const job: DezJob = { url, source, ...start }
+    account.dezJob = job
     if (source === 'UserSourceLink') bindDez(account, url)
+    goOnImporting(world, account, job)
     return {}
   })
 
-  // The import goes on a bit each time that the app asks about it.
   server.get('/kelpa/v1/dez/user/self', ({ account }) => {
     const job = account.dezJob
     if (!job) return { data: {} }
-    if (job.status === 'JobStatusRunning') continueImport(world, account, job)
     const { status, type, progress, source, timeoutForUpdate } = job
     return { data: { latestPostJob: { status, type, progress }, source, timeoutForUpdate } }
   })
@@ -87,10 +88,18 @@ const dezNameOf = (url: string) => url.split(/[/?#]/).findLast(part => part !== 
 const bindDez = (account: Account, url: string) =>
   Object.assign(account.user, { dezUserName: dezNameOf(url), dezUrl: url })
 
-function continueImport(world: World, account: Account, job: DezJob) {
-  job.progress = Math.min(job.progress + DEZ_STEP, 100)
-  if (job.progress < 100) return
+/** Whether or not the app asks about it, until it is done or the page is unbound. */
+function goOnImporting(world: World, account: Account, job: DezJob) {
+  const step = () => {
+    if (account.dezJob !== job) return
+    job.progress += DEZ_STEP
+    if (job.progress < 100) goOnImporting(world, account, job)
+    else finishImport(world, account, job)
+  }
+  setTimeout(step, 1000).unref()
+}
 
+function finishImport(world: World, account: Account, job: DezJob) {
   job.status = 'JobStatusDone'
   bindDez(account, job.url)
   const products = Object.values(world.products).map(({ product }) => product)

@@ -1,21 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { DezSelf } from '@/types/dez'
 import { setters } from './setters'
 
 const initialState = {
-  dezSelfData: {},
-  /** The DEZ address being typed. */
-  DEZValue: '',
+  dezSelfData: {} as Partial<DezSelf>,
+  /** How far the first import is that the creator has asked for; "complete" and "celebrated" pass by themselves. */
+  firstImport: 'none' as 'none' | 'running' | 'complete' | 'celebrated',
+  /** Percent. */
+  progress: 0,
 }
 
-export const DEZSlice = createSlice({
-  name: 'DEZ',
-  initialState,
-  reducers: {
-    ...setters(initialState),
-    clearDezSelfData(state) {
-      state.dezSelfData = {}
-    },
-  },
-})
+export const DEZSlice = createSlice({ name: 'DEZ', initialState, reducers: setters(initialState) })
 
-export const { clearDezSelfData, setDEZValue } = DEZSlice.actions
+export const { setDezSelfData, setFirstImport, setProgress } = DEZSlice.actions

@@ -27,6 +27,7 @@ const initialState = {
   IGPostList: {} as ImportedMedia,
   fetchingIGPostList: false,
   fetchingIGPostListLoadMore: false,
+  IGPostListFailed: false,
   /** Whether new ones are imported by themselves: as stored, and as the switch stands now. */
   IGAutoSaveOriginStatus: '' as '' | { value: string; metadata?: { updatedTime: string } },
   IGAutoSaveCurrentStatus: '' as '' | 'true' | 'false',
@@ -48,6 +49,7 @@ export const postSlice = createSlice({
     /** For another visit of the import screen. */
     clearImport(state) {
       state.IGPostList = {}
+      state.IGPostListFailed = false
       state.IGAutoSaveOriginStatus = ''
       state.IGAutoSaveCurrentStatus = ''
     },
@@ -72,6 +74,7 @@ export const {
   setIGAutoSaveOriginStatus,
   setIGPostItemChecked,
   setIGPostList,
+  setIGPostListFailed,
   setPostList,
   setPostListHasMore,
   setShowPostSheet,

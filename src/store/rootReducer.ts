@@ -41,7 +41,6 @@ import { postSlice } from './post'
 import { productSlice } from './product'
 import { profileSlice } from './profile'
 import { registerDataSlice } from './registerData'
-import { remoteStorageSlice } from './remoteStorage'
 import { RetailerSlice } from './retailer'
 import { retailersSlice } from './retailers'
 import { rewardSlice } from './reward'
@@ -93,7 +92,6 @@ const slices = combineReducers({
   confirmedEarnings: confirmedEarningsSlice.reducer,
   failedEarnings: failedEarningsSlice.reducer,
   billingDetails: billingDetailsSlice.reducer,
-  remoteStorage: remoteStorageSlice.reducer,
   server: serverSlice.reducer,
   guide: guideSlice.reducer,
   activityPop: activityPopSlice.reducer,

@@ -18,6 +18,8 @@ const NEVER_SAVED: FieldPath[] = [
   // No start begins in the editor.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
+  // The service knows whether it still runs.
+  'DEZ/firstImport',
   // A phone keeps these in its store for secrets.
   ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
 ]

@@ -13,6 +13,7 @@ import {
   setIGAutoSaveCurrentStatus,
   setIGAutoSaveOriginStatus,
   setIGPostList,
+  setIGPostListFailed,
   tickedMedia,
 } from '@/store/post'
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
@@ -34,6 +35,7 @@ const media: PagedList<ImportedMedia, number> = {
   name: 'post/IGPostList',
   busy: setFetchingIGPostList,
   busyMore: setFetchingIGPostListLoadMore,
+  failed: setIGPostListFailed,
   store: (list, page = 1) => [setIGPostList({ ...list, page })],
   next: ({ post: { IGPostList } }) => !!IGPostList.paging?.hasMore && (IGPostList.page ?? 1) + 1,
   join: ({ post }, page) => ({ ...page, data: [...(post.IGPostList.data ?? []), ...(page.data ?? [])] }),

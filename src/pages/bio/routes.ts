@@ -126,7 +126,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     transition: 'fromBelow',
   },
   CollectPicture: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./posts/import/CollectPicture').then(m => m.CollectPicture)),
     header: {
       title: 'Select posts',
       leaveEvent: { eventName: 'back_click', spmCurr: 'vavorudi.sp.back_btn' },

@@ -3,7 +3,7 @@ import Palette from 'lucide-react-native/icons/palette'
 import Share from 'lucide-react-native/icons/share-2'
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import User from 'lucide-react-native/icons/user-round'
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -13,7 +13,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { GeneralStyleSheet } from '@/pages/bio/appearance/GeneralStyleSheet'
 import { LinkActionSheet } from '@/pages/bio/links/LinkActionSheet'
-import { BioPosts, type BioPostsHandle } from '@/pages/bio/posts/BioPosts'
+import { BioPosts } from '@/pages/bio/posts/BioPosts'
 import { ProfileSheet } from '@/pages/bio/profile/ProfileSheet'
 import { ScoialsActionSheet } from '@/pages/bio/socials/ScoialsActionSheet'
 import { setShowPostSheet } from '@/store/post'
@@ -29,18 +29,12 @@ const ENTRIES = [
 
 type SheetName = (typeof ENTRIES)[number]['label']
 
-export interface EditBottomBarHandle {
-  /** Opens the Shop sheet on its DEZ posts. */
-  showDezPosts: () => void
-}
-
 /** The way to everything that can be changed on a page. */
-export function EditBottomBar({ ref }: { ref?: Ref<EditBottomBarHandle> }) {
+export function EditBottomBar() {
   const dispatch = useAppDispatch()
   const { bottom } = useSafeAreaInsets()
   const [openSheet, setOpenSheet] = useState<SheetName>()
   const isShopWanted = useAppSelector(state => state.post.showPostSheet)
-  const posts = useRef<BioPostsHandle>(null)
 
   const press = ({ label, event }: (typeof ENTRIES)[number]) => {
     setOpenSheet(label)
@@ -52,13 +46,6 @@ export function EditBottomBar({ ref }: { ref?: Ref<EditBottomBarHandle> }) {
     onClose: () => setOpenSheet(open => (open === name ? undefined : open)),
   })
   const shop = sheet('Shop')
-
-  useImperativeHandle(ref, () => ({
-    showDezPosts: () => {
-      press(ENTRIES[2])
-      posts.current?.setShowDetailDialog(true)
-    },
-  }))
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
@@ -79,7 +66,6 @@ export function EditBottomBar({ ref }: { ref?: Ref<EditBottomBarHandle> }) {
       <GeneralStyleSheet {...sheet('Appearance')} id="generalStyleSheet" />
       <ProfileSheet {...sheet('Profile')} id="profileFromBottom" onShow={() => setOpenSheet('Profile')} />
       <BioPosts
-        ref={posts}
         showSheet={shop.showSheet || isShopWanted}
         onClose={() => {
           shop.onClose()

@@ -1,16 +1,136 @@
-import { type Ref, useImperativeHandle } from 'react'
+import ArrowLeft from 'lucide-react-native/icons/arrow-left'
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import { useEffect, useState } from 'react'
+import { bindDEZaccount, getDEZstatus } from '@/actions/bio/dez'
+import { askAboutStaleDez } from '@/actions/bio/staleDez'
+import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { useMoveOn } from '@/components/screens/useMoveOn'
+import { pt } from '@/core/look/pt'
+import { showAlert } from '@/core/messages/showAlert'
+import { trackClick } from '@/core/tracking/track'
+import { AddProductSheet } from '@/pages/product/picking/AddProductSheet'
+import { setCurrentSearchPosition } from '@/store/editorPosition'
+import { useAppDispatch } from '@/store/rootStore'
+import { DezAddress } from './sources/DezAddress'
+import { PostSheet } from './sources/PostSheet'
+import type { PostSource } from './sources/postSources'
+import { ShopStart } from './sources/ShopStart'
 
-/** Opens the sheet on one of its post sources. */
-export type BioPostsHandle = { setShowDetailDialog: (isShown: boolean, tab?: number) => void }
-
-export function BioPosts({
-  ref,
-}: {
+interface BioPostsProps {
   showSheet: boolean
-  onClose?: () => void
-  id?: string
-  ref?: Ref<BioPostsHandle>
-}) {
-  useImperativeHandle(ref, () => ({ setShowDetailDialog() {} }))
-  return null
+  /** Called when the sheet wants to close, and again once it has gone down. */
+  onClose: () => void
+}
+
+/** Everything new in the page's shop starts here: a post, or a product by itself. */
+export function BioPosts({ showSheet, onClose }: BioPostsProps) {
+  const dispatch = useAppDispatch()
+  const moveOn = useMoveOn()
+  const [view, setView] = useState<'start' | 'posts' | 'products' | 'dezAddress'>('start')
+  const [source, setSource] = useState<PostSource>('Instagram')
+  const [dezUrl, setDezUrl] = useState('')
+  /** The sheet also opens by itself, to show the DEZ posts. */
+  const [showsDez, setShowsDez] = useState(false)
+
+  const close = () => {
+    setShowsDez(false)
+    onClose()
+  }
+  const startAnew = () => {
+    setView('start')
+    setSource('Instagram')
+    close()
+  }
+  const choose = (kind: 'posts' | 'products') => {
+    dispatch(setCurrentSearchPosition(kind === 'posts' ? 'ADD_PRODUCT_TO_POST' : 'ADD_PRODUCT_TO_MASONRY'))
+    setView(kind)
+  }
+  const showDez = () => {
+    choose('posts')
+    setSource('DEZ')
+    setShowsDez(true)
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit of the editor
+  useEffect(() => {
+    dispatch(getDEZstatus()).then(() => moveOn(() => dispatch(askAboutStaleDez(showDez))))
+  }, [])
+
+  function confirmDez(url: string, username: string) {
+    close()
+    showAlert({
+      title: 'Are you sure you want to sync up to 100 most recent posts this time?',
+      desc: `New DEZ posts will be automatically synced from now on.\nDEZ account: ${username}`,
+      buttonOptions: [
+        { text: 'Nope', onPress: () => setDezUrl('') },
+        {
+          text: 'Sure',
+          onPress: () => {
+            void dispatch(bindDEZaccount(url))
+            showDez()
+          },
+        },
+      ],
+      cancelableOptions: { cancelable: true, onDismiss: () => setDezUrl('') },
+    })
+  }
+
+  const click = (element: string, goOn: () => void) => () => {
+    trackClick(dispatch, { eventName: `post_${element}_click`, spmCurr: `vavorudi.bioedit.post_${element}_btn` })
+    goOn()
+  }
+  const footer =
+    view === 'start'
+      ? {
+          footerTitle: 'Shop',
+          footerRight: {
+            accessibilityLabel: 'Close',
+            type: 'image',
+            source: ChevronDown,
+            size: pt(40),
+            onPress: click('hide', close),
+          },
+        }
+      : {
+          footerTitle: 'Add Post',
+          footerLeft: {
+            accessibilityLabel: 'Back',
+            type: 'image',
+            source: ArrowLeft,
+            size: pt(40),
+            onPress: click('back', () => setView('start')),
+          },
+        }
+
+  return (
+    <CActionSheet
+      id="bioPosts"
+      showSheet={showSheet || showsDez}
+      onClose={startAnew}
+      defaultOverlayOpacity={0.2}
+      accessibilityLabel="Shop"
+      showFooter={view === 'start' || view === 'posts'}
+      footerOpt={footer as object}
+      showModeRender={
+        <>
+          {view === 'start' && <ShopStart onChoose={choose} />}
+          {view === 'posts' && (
+            <PostSheet source={source} onSource={setSource} onClose={close} onEnterDez={() => setView('dezAddress')} />
+          )}
+          {view === 'products' && <AddProductSheet onClose={() => setView('start')} select={close} />}
+          {view === 'dezAddress' && (
+            <DezAddress
+              url={dezUrl}
+              onChange={setDezUrl}
+              onFound={confirmDez}
+              onLeave={() => {
+                setSource('DEZ')
+                setView('posts')
+              }}
+            />
+          )}
+        </>
+      }
+    />
+  )
 }

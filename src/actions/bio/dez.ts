@@ -1,0 +1,104 @@
+import { getUserInfoData } from '@/actions/account/session'
+import { showMention } from '@/actions/app/mention'
+import { _get, _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { setDezSelfData, setFirstImport, setProgress } from '@/store/DEZ'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import { setUserInfo } from '@/store/userInfo'
+import type { DezSelf } from '@/types/dez'
+import { dezCheck, dezSelf } from '@/utils/answers/dez'
+import { getPostList } from './post'
+
+const POLL = 3000
+let nextPoll: ReturnType<typeof setTimeout>
+
+const userOf = ({ userInfo }: RootState) => userInfo.userInfoData.data
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+export const checkDEZAccount = (url: string) => _post({ apiUrl: '/kelpa/v1/dez/url/check', bio: true, url }, dezCheck)
+
+const startImport = (url: string, source: DezSelf['source']) =>
+  _post({ apiUrl: '/kelpa/v1/dez/post/jobs', bio: true, url, source })
+
+/** Imports the posts of a DEZ page, now and from now on. */
+export const bindDEZaccount = createAppAsyncThunk('DEZ/bindDEZaccount', async (url: string, { dispatch }) => {
+  dispatch(setProgress(0))
+  dispatch(setFirstImport('running'))
+  try {
+    await startImport(url, 'UserSourceDez')
+  } catch (error) {
+    dispatch(setFirstImport('none'))
+    throw error
+  }
+  await dispatch(getDEZstatus())
+})
+
+/** Asks how the import gets on, again and again until it has ended. */
+export const getDEZstatus = createAppAsyncThunk(
+  'DEZ/getDEZstatus',
+  async (_: undefined, { dispatch, getState }): Promise<void> => {
+    clearTimeout(nextPoll)
+    const userId = userOf(getState())?.id
+    if (!userId) return
+    const askAgain = () => {
+      nextPoll = setTimeout(() => dispatch(getDEZstatus()), POLL)
+    }
+
+    try {
+      const { data } = await _get({ apiUrl: '/kelpa/v1/dez/user/self', bio: true }, dezSelf)
+      dispatch(setDezSelfData(data))
+      const { status, type, progress } = data.latestPostJob
+      if (status === 'JobStatusRunning') {
+        // One that came from a link goes on in silence.
+        if (type === 'JobTypeInit' && data.source !== 'UserSourceLink') {
+          dispatch(setProgress(progress))
+          dispatch(setFirstImport('running'))
+        }
+        askAgain()
+      } else if (getState().DEZ.firstImport === 'running') {
+        await dispatch(celebrate())
+      }
+    } catch (error) {
+      if (!requestFailure(error).isCanceled && getState().DEZ.firstImport === 'running') askAgain()
+    }
+  },
+)
+
+const celebrate = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(setProgress(100))
+  dispatch(setFirstImport('complete'))
+  void dispatch(getPostList())
+  const userId = userOf(getState())?.id
+  await wait(1000)
+  if (userOf(getState())?.id !== userId) return
+  dispatch(setFirstImport('celebrated'))
+  await Promise.all([wait(3000), dispatch(getUserInfoData())])
+  dispatch(setFirstImport('none'))
+}
+
+/** Ends the import. The page counts as unbound at once; if the service refuses, the creator sees that it is not. */
+export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefined, { dispatch, getState }) => {
+  const data = userOf(getState())
+  if (data) dispatch(setUserInfo({ data: { ...data, dezUserName: '', dezUrl: '' } }))
+  try {
+    await _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
+    void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
+  } catch (error) {
+    dispatch(setUserInfo({ data }))
+    throw error
+  } finally {
+    void dispatch(getUserInfoData())
+  }
+})
+
+/** A link of the page that leads to the creator's DEZ page binds that one too, in silence. */
+export const bindLinkedDez = createAppAsyncThunk('DEZ/bindLinkedDez', async (url: string, { dispatch, getState }) => {
+  const { isValid } = await checkDEZAccount(url)
+  if (!isValid) return
+  if (!userOf(getState())?.dezUserName) await startImport(url, 'UserSourceLink')
+  else if (getState().DEZ.dezSelfData.source === 'UserSourceLink') {
+    await _post({ apiUrl: '/kelpa/v1/dez/url', bio: true, url })
+  } else return
+  void dispatch(getUserInfoData())
+  void dispatch(getDEZstatus())
+})

@@ -39,7 +39,6 @@ import { navigationoptionSlice } from './navigationoption'
 import { pendingEarningsSlice } from './pendingEarnings'
 import { postSlice } from './post'
 import { productSlice } from './product'
-import { profileSlice } from './profile'
 import { registerDataSlice } from './registerData'
 import { RetailerSlice } from './retailer'
 import { retailersSlice } from './retailers'
@@ -48,7 +47,6 @@ import { routerSlice } from './router'
 import { sendCodeSlice } from './sendCode'
 import { serverSlice } from './server'
 import { shareSlice } from './share'
-import { socialsDataSlice } from './socialsData'
 import { taxPopSlice } from './taxPop'
 import { themeSlice } from './theme'
 import { trackSlice } from './track'
@@ -74,13 +72,11 @@ const slices = combineReducers({
   product: productSlice.reducer,
   mention: mentionSlice.reducer,
   link: addLinkSlice.reducer,
-  socialsData: socialsDataSlice.reducer,
   loading: loadingSlice.reducer,
   retailers: retailersSlice.reducer,
   DEZ: DEZSlice.reducer,
   collections: CollectionsSlice.reducer,
   convert: convertSlice.reducer,
-  profile: profileSlice.reducer,
   modal: postModalSlice.reducer,
   dataPosts: dataPostsSlice.reducer,
   kelpaStore: kelpaStoreSlice.reducer,

@@ -7,6 +7,7 @@ import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import type { BlockProps } from './blockProps'
+import { useEditProfile } from './EditProfile'
 import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
@@ -22,13 +23,17 @@ interface AvatarProps extends BlockProps {
 export function Avatar({ moduleName, element, size, resizeMode = 'cover', style }: AvatarProps) {
   const inPreview = useEditorPreview()
   const click = usePageClick()
+  const edit = useEditProfile()
   const src: string = getInfoData(moduleName, element).avatar?.props?.src ?? ''
   const isDefault = isDefaultAvatar(src)
   return (
     <DefaultButton
       accessibilityLabel="Profile image"
       disabled={inPreview}
-      onPress={() => click('edit_profile_img_area', 'profile_img_area')}
+      onPress={() => {
+        click('edit_profile_img_area', 'profile_img_area')
+        edit()
+      }}
       style={[
         styles.frame,
         style,

@@ -5,6 +5,7 @@ import { pt } from '@/core/look/pt'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { Avatar } from './Avatar'
 import type { BlockProps } from './blockProps'
+import { useEditProfile } from './EditProfile'
 import { HollowText } from './HollowText'
 import { InfoBackground } from './InfoBackground'
 import { ProfileText } from './ProfileText'
@@ -21,7 +22,11 @@ export function Info6({ element, withoutAction }: BlockProps) {
 
   return (
     <InfoBackground {...page} style={styles.block}>
-      <DefaultButton disabled={inPreview} style={[styles.topLine, { borderBottomColor: ink }]}>
+      <DefaultButton
+        disabled={inPreview}
+        onPress={useEditProfile()}
+        style={[styles.topLine, { borderBottomColor: ink }]}
+      >
         <HollowText text={topLine} color={ink} />
       </DefaultButton>
       <Socials {...page} />

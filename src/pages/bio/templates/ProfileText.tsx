@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { TemplateNode } from '@/types/template'
 import type { BlockProps } from './blockProps'
+import { useEditProfile } from './EditProfile'
 import { PageText } from './PageText'
 import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
@@ -22,12 +23,16 @@ interface ProfileTextProps extends BlockProps {
 /** One text of the page's profile. */
 export function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
   const click = usePageClick()
+  const edit = useEditProfile()
   const [eventName, area] = CLICKS[text]
   return (
     <PageText
       {...look}
       placeholderColor={pageInk(moduleName, element, 'profile').hint}
-      onPress={() => click(eventName, area)}
+      onPress={() => {
+        click(eventName, area)
+        edit()
+      }}
     />
   )
 }

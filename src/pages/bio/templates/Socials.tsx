@@ -1,25 +1,58 @@
 import Plus from 'lucide-react-native/icons/plus'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
-import { PlatformIcon } from '@/components/pictures/PlatformIcon'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { ScoialsActionSheet } from '@/pages/bio/socials/ScoialsActionSheet'
+import { SocialIcon } from '@/pages/bio/socials/SocialIcon'
 import type { TemplateNode } from '@/types/template'
 import { getSoicalData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
-/** The row of the page's social accounts; in the editor also the place to add one. */
-export function Socials({ moduleName, element }: BlockProps) {
+/** The row of the page's social accounts, and the sheet that a press opens. */
+export function Socials({ withoutAction, ...page }: BlockProps) {
+  const [isEditing, setIsEditing] = useState(false)
+  const [edited, setEdited] = useState<TemplateNode>()
+
+  const edit = (account?: TemplateNode) => {
+    setEdited(account)
+    setIsEditing(true)
+  }
+  return (
+    <>
+      <SocialIcons {...page} onPress={edit} />
+      {!withoutAction && (
+        <ScoialsActionSheet
+          id="SocailsFromModel7add"
+          showSheet={isEditing}
+          onClose={() => setIsEditing(false)}
+          account={edited}
+        />
+      )}
+    </>
+  )
+}
+
+interface SocialIconsProps extends BlockProps {
+  /** With an account to change, or without one to add. */
+  onPress: (account?: TemplateNode) => void
+}
+
+function SocialIcons({ moduleName, element, onPress }: SocialIconsProps) {
   const inPreview = useEditorPreview()
   const click = usePageClick()
   const accounts: TemplateNode[] = getSoicalData(moduleName, element).iconGroup?.props?.children ?? []
   const place = [styles.place, { borderColor: pageInk(moduleName, element, 'profile').line }]
 
-  const press = (position: number) => click('edit_social_area', `social_area.${position}`, { pos: position })
+  const press = (position: number, account?: TemplateNode) => {
+    click('edit_social_area', `social_area.${position}`, { pos: position })
+    onPress(account)
+  }
   const add = () => press(accounts.length + 1)
 
   if (accounts.length === 0) {
@@ -36,19 +69,15 @@ export function Socials({ moduleName, element }: BlockProps) {
 
   return (
     <View style={[styles.row, moduleName === 'module6' && styles.right]}>
-      {accounts.map(({ _vid, props }, index) =>
-        props?.url ? (
+      {accounts.map((account, index) =>
+        account.props?.url ? (
           <DefaultButton
-            key={_vid ?? index}
-            accessibilityLabel={props.icon}
+            key={account._vid ?? index}
+            accessibilityLabel={account.props.icon}
             disabled={inPreview}
-            onPress={() => press(index + 1)}
+            onPress={() => press(index + 1, account)}
           >
-            <PlatformIcon
-              name={props.icon}
-              size={pt(42)}
-              color={props.iconColorStyle === 'Custom' ? props.iconColor : undefined}
-            />
+            <SocialIcon account={account.props} />
           </DefaultButton>
         ) : null,
       )}

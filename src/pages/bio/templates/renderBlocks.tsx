@@ -1,11 +1,8 @@
-import type { ReactElement } from 'react'
-import type { TemplateNode } from '@/types/template'
+import type { TemplateNode, TemplateStyle } from '@/types/template'
 import { Collections } from './Collections'
 import { Footer } from './Footer'
-import { Info3 } from './Info3'
-import { Info6 } from './Info6'
-import { Info7 } from './Info7'
 import { Links } from './Links'
+import { Profile } from './Profile'
 import { ShopBanner } from './ShopBanner'
 import { Socials } from './Socials'
 
@@ -14,15 +11,10 @@ import { Socials } from './Socials'
 type Tree = TemplateNode[] | undefined
 type Style = string | undefined
 
-const PROFILES = { module3: Info3, module6: Info6, module7: Info7 }
+const isKnown = (style: Style): style is TemplateStyle => ['module3', 'module6', 'module7'].includes(style ?? '')
 
-const isKnown = (style: Style): style is keyof typeof PROFILES => Object.hasOwn(PROFILES, style ?? '')
-
-export function renderInfo(style: Style, tree: Tree, withoutAction = false): ReactElement | null {
-  if (!isKnown(style)) return null
-  const Info = PROFILES[style]
-  return <Info element={tree} withoutAction={withoutAction} />
-}
+export const renderInfo = (style: Style, tree: Tree, withoutAction = false) =>
+  isKnown(style) ? <Profile moduleName={style} element={tree} withoutAction={withoutAction} /> : null
 
 export const renderSocialGroup = (style: Style, tree: Tree, withoutAction = false) =>
   isKnown(style) ? <Socials moduleName={style} element={tree} withoutAction={withoutAction} /> : null

@@ -38,6 +38,8 @@ test('a visitor becomes a creator, forgets the password and gets a new one', asy
   await button(page, 'Don’t have an account? Sign up.').tap()
   await field(page, 'Email').fill(email)
   await app.checkScreen()
+  await button(page, 'Already have an account? Sign In.').tap()
+  await button(page, 'Close').tap()
   await button(page, 'Continue').tap()
 
   await field(page, 'Digit 1 of 6').tap()
@@ -176,8 +178,8 @@ test('a login whose answers are slow or lost still ends with the account on Home
   await signIn(page, 'ana@example.com')
   await expect.poll(() => world.requests('/kelpa/v2/who')).toHaveLength(1)
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
-  await button(page, 'Close').tap()
   await expect(page.getByText("Anna's shop👋")).toBeVisible()
+  await expect.poll(() => world.requests('/kelpa/v2/who')).toHaveLength(2)
 })
 
 test('a login that answers late leaves the creator where she is by then', async ({ app, page, world }) => {
@@ -265,6 +267,7 @@ test('a guest is sent from the account screens to sign in, and not back again', 
   }
   await openLink(page, 'https://app.test/open?source=email&routerName=ProfileName')
   await signIn(page, 'ana@example.com')
+  await expect(field(page, 'Name')).toHaveValue('Anna')
   await field(page, 'Name').fill('Annie')
   await button(page, 'Save').tap()
   await expect(page.getByText("Anna's shop👋")).toBeVisible()

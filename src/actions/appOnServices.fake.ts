@@ -38,8 +38,8 @@ export async function openAppOnServices() {
   const navigation: any = {
     navigate: (route: string, params?: object) => visited.push(params ? [route, params] : route),
     goBack: () => visited.push('back'),
-    dispatch: ({ payload }: { payload: { name: string; params?: { screen?: string } } }) =>
-      visited.push(payload.params?.screen ?? payload.name),
+    dispatch: (step: (() => void) | { payload: { name: string; params?: { screen?: string } } }) =>
+      visited.push(typeof step === 'function' ? 'back' : (step.payload.params?.screen ?? step.payload.name)),
   }
   initRequest(navigation)
   connectClient({ serverBad, endSession })

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import { Provider } from 'react-redux'
 import type { DialogProps } from '@/components/overlays/DialogBox'
 import { _get } from '@/core/client/client'
@@ -31,7 +31,7 @@ beforeEach(async () => {
 })
 
 test.each([
-  ['this one', { name: '1.8.0', forceUpdate: false }, false],
+  ['this one', { name: '1.8.0', forceUpdate: true }, false],
   ['a newer one', { name: '1.9.0', forceUpdate: false }, true],
   ['one without a name', {}, true],
 ])('the newest version is %s: the app goes on', async (_, version, isUpdate) => {
@@ -55,7 +55,11 @@ test('it asks once somebody is signed in, and again only after a failure', async
   expect(_get).toHaveBeenCalledTimes(2)
 })
 
-test('a forced update leaves the choice between the store and closing the app', async () => {
+test.each([
+  ['android', () => expect(closeApp).toHaveBeenCalled()],
+  ['ios', () => expect(screen.queryByText('New Version')).toBeNull()],
+] as const)('a forced update leads to the store or out of the way: %s', async (system, isLeft) => {
+  jest.replaceProperty(Platform, 'OS', system)
   jest.mocked(_get).mockResolvedValue(answer({ name: '1.9.0', forceUpdate: true }))
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await logIn('ANONYMOUS')
@@ -65,5 +69,5 @@ test('a forced update leaves the choice between the store and closing the app', 
   expect(openURL).toHaveBeenCalled()
   fireEvent.press(screen.getByText('Not now'))
   expect(screen.getByText('New Version')).toBeOnTheScreen()
-  await waitFor(() => expect(closeApp).toHaveBeenCalled(), { timeout: 2000 })
+  await waitFor(isLeft, { timeout: 4000 })
 })

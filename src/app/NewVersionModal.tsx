@@ -27,7 +27,7 @@ export function NewVersionModal() {
         if (!answer) return
         isChecked.current = true
         setNewest(answer.name)
-        setOpen(answer.forceUpdate)
+        setOpen(answer.forceUpdate && answer.name !== VERSION)
       })
   }, [loginStatus, dispatch])
 
@@ -47,7 +47,8 @@ export function NewVersionModal() {
 
   const refuse = () => {
     track(trackClick, 'forceupdate_layer_noupdate_click')
-    setTimeout(closeApp, 1000)
+    // Apple lets no app close itself.
+    setTimeout(Platform.OS === 'ios' ? () => setOpen(false) : closeApp, 1000)
   }
 
   return (

@@ -10,6 +10,9 @@ export const LOGIN_STATUS = {
 } as const
 export type LoginStatus = keyof typeof LOGIN_STATUS
 
+/** Why a login on another platform came to nothing. */
+export const AUTH_ERROR = { REFUSED: 'refused', LOST: 'lost' } as const
+
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
 interface SocialLogin {

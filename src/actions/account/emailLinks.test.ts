@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { Alert } from 'react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { mailLink } from '../../../server/mails'
@@ -28,13 +29,16 @@ function openLink(kind: 'register' | 'resetPassword', state: 'valid' | 'expired'
 test('a sign-up link signs its account in, once', async () => {
   jest.replaceProperty(process, 'env', { ...process.env, CLIENT_SECRET: 'a&b=c +#' })
   const { link, page } = openLink('register', 'valid')
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.())
+  for (const path of ['/verify-email', '/token']) await app.fail({ path, drop: true })
   await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  expect(ask).toHaveBeenCalledTimes(2)
   await waitFor(() => expect(app.visited).toEqual(['Home']))
   expect(getState().userInfo).toMatchObject({
     loginStatus: 'USERNAME_SIGN_IN',
     userInfoData: { data: { id: 'u-new' } },
   })
-  const [exchange] = await app.requests('/token')
+  const exchange = (await app.requests('/token')).at(-1)
   expect(exchange?.query).toMatchObject({ client_secret: 'a&b=c +#' })
 
   await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
@@ -64,6 +68,11 @@ test('a forgotten password is replaced through a mailed link', async () => {
   const request = { emailRef: { current: field }, setEmailDone: jest.fn(), moveOn: app.moveOn }
   await dispatch(identifyEmail({ email: 'nobody@example.com', ...request }))
   expect(field.markWrong).toHaveBeenCalledWith('Invalid email.')
+  expect(request.setEmailDone).toHaveBeenCalledTimes(1)
+  await app.fail({ path: '/auth/forget-password', drop: true })
+  await dispatch(identifyEmail({ email: 'new@example.com', ...request }))
+  expect(field.markWrong).toHaveBeenLastCalledWith('Please check your internet connection and try again.')
+  expect(request.setEmailDone).toHaveBeenCalledTimes(1)
   await dispatch(identifyEmail({ email: 'new@example.com', ...request }))
   expect(app.visited.pop()).toEqual(['StatusPage', { type: 6 }])
 

@@ -3,10 +3,12 @@ import { showLoading } from '@/actions/app/loading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
+import { showModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
@@ -28,6 +30,25 @@ interface EmailLink {
   moveOn: MoveOn
 }
 
+/** Repeats a question whose answer got lost, if the creator wants to: whoever opens the link again may find it used. */
+async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  try {
+    return await ask()
+  } catch (error) {
+    const { isCanceled, status } = requestFailure(error)
+    if (isCanceled || status) throw error
+    return new Promise((resolve, reject) =>
+      showModal({
+        title: 'Something went wrong',
+        desc: OFFLINEDESC.OFFINTERENT,
+        onCancel: () => reject(error),
+        okText: 'Try again',
+        onOk: () => resolve(untilAnswered(ask)),
+      }),
+    )
+  }
+}
+
 const linkCheck = recordOf({ code: text })
 
 /** Finishes a sign-up from the link in the e-mail and signs the new account in. */
@@ -35,14 +56,15 @@ export const checkSignupEmailparams = createAppAsyncThunk(
   'User/checkSignupEmailparams',
   async ({ token, client_id, redirectUri, moveOn }: EmailLink & { client_id: string }, { dispatch }) => {
     try {
-      const { code } = await _get({ apiUrl: '/verify-email', auth: true, data: { token, client_id } }, linkCheck)
+      const check = { apiUrl: '/verify-email', auth: true, data: { token, client_id } }
+      const { code } = await untilAnswered(() => _get(check, linkCheck))
       const exchange = {
         grant_type: 'authorization_code',
         client_id: setting('CLIENT_ID'),
         client_secret: setting('CLIENT_SECRET'),
         code,
       }
-      const tokens = await _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens)
+      const tokens = await untilAnswered(() => _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens))
       if (!tokens.access_token) return
       dispatch(setSignInJumpTo('Home'))
       void startSession(dispatch, tokens, moveOn)
@@ -112,8 +134,9 @@ export const identifyEmail = createAppAsyncThunk(
       if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
       moveOn(screen => screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS }))
     } catch (error) {
-      const { isCanceled, text } = requestFailure(error)
-      if (!isCanceled) refuse(text)
+      const { isCanceled, isRefusal, status, text } = requestFailure(error)
+      if (isRefusal) refuse(text)
+      else if (!isCanceled && !status) emailRef.current?.markWrong(OFFLINEDESC.OFFINTERENT)
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -73,6 +73,12 @@ test.each([
   expect(userInfo().anonymousUserId).not.toBe('guest')
 })
 
+test('whoever is nobody yet, since the first guest login failed, becomes a guest with the next request', async () => {
+  expect(await loadThree()).toEqual(ALL)
+  expect(userInfo().loginStatus).toBe('ANONYMOUS')
+  expect(await app.requests('/auth/login')).toHaveLength(1)
+})
+
 test('a guest whose session is lost keeps nobody from signing in', async () => {
   app.comeBackAs('guest')
   revokeAccessTokens()

@@ -1,12 +1,30 @@
+import { StackActions } from '@react-navigation/native'
 import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
 import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { _get } from '@/core/client/client'
+import { noAnswer } from '@/core/client/requestFailure'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import { LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
+import { isSignedIn, LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
+import type { AuthRoutes } from '@/types/routes'
 import { userRecord } from '@/utils/answers/account'
+
+/** All that may lie between a page and a login that it asked for. */
+export const SIGN_IN_SCREENS: string[] = [
+  'SignIn',
+  'SignUp',
+  'VerificationCode',
+  'CreatAccount',
+  'ResetEmail',
+  'StatusPage',
+] satisfies (keyof AuthRoutes)[]
+
+function leaveSignIn({ routes }: { routes: { name: string }[] }) {
+  const page = routes.findLastIndex(({ name }) => !SIGN_IN_SCREENS.includes(name))
+  return StackActions.pop(Math.max(1, routes.length - 1 - page))
+}
 
 /** Loads the user's record. */
 export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async (_: undefined, { dispatch }) => {
@@ -19,7 +37,9 @@ export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async
 export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
   'User/getUserInfoDataAndMyTemplateData',
   async ({ moveOn }: { moveOn?: MoveOn } = {}, { dispatch, getState }) => {
-    await dispatch(getUserInfoData()).unwrap()
+    // Home asks again for a record that didn't come.
+    await dispatch(getUserInfoData()).unwrap().catch(noAnswer)
+    if (!isSignedIn(getState().userInfo.loginStatus)) return
     void dispatch(getMyTemplateData())
     void dispatch(getMyTemplateDetail({ id: 0 }))
     void dispatch(sendUnsentEdits())
@@ -31,7 +51,7 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
       else if (signInJumpTo === 'MySaved') {
         openTab(screen, 'Product')
         screen.navigate('MySaved')
-      } else screen.goBack()
+      } else screen.dispatch(leaveSignIn)
     })
   },
 )

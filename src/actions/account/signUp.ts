@@ -2,7 +2,7 @@ import { Platform } from 'react-native'
 import { whileBusy } from '@/actions/whileBusy'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
@@ -86,13 +86,15 @@ export const verifyCode = createAppAsyncThunk(
 
 const whileChecking = whileBusy(setFetchingCheckUserName)
 
-/** Finds out whether a user name is still free; without an answer there is no verdict. */
+/** Finds out whether a user name is still free; `null` when the service refuses to tell, nothing when no answer came. */
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
   async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
     const data = { id: userName, type: 'UniqueFieldAccountName' }
     const answer = await whileChecking(dispatch, () =>
-      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(noAnswer),
+      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(error =>
+        requestFailure(error).isRefusal ? null : undefined,
+      ),
     )
     return answer && answer.meta.code === NAME_IS_FREE
   },

@@ -6,7 +6,7 @@ import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
+import { AUTH_ERROR, setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
 import { getUserInfoData } from './session'
 
 /** What the services answer when another account of ours holds the connection. */
@@ -49,7 +49,8 @@ export const getAuth = createAppAsyncThunk(
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.IG))
       moveOn(screen => screen.dispatch(StackActions.replace('CollectPicture')))
     } catch (error) {
-      if (requestFailure(error).status === IS_TAKEN) {
+      const { status } = requestFailure(error)
+      if (status === IS_TAKEN) {
         trackPageExposure(dispatch, {
           eventName: 'post_layer_expo',
           spmCurr: 'vavorudi.bioedit.alert',
@@ -61,7 +62,7 @@ export const getAuth = createAppAsyncThunk(
           onOk: () => moveOn(screen => screen.goBack()),
         })
       }
-      moveOn(() => dispatch(setAuthError('error')))
+      moveOn(() => dispatch(setAuthError(status ? AUTH_ERROR.REFUSED : AUTH_ERROR.LOST)))
     } finally {
       dispatch(setFetchingAuth(false))
     }

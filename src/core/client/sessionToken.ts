@@ -7,6 +7,7 @@ import type { Navigation } from '@/types/routes'
 import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
 import { guestLogin } from './guestLogin'
+import { noAnswer } from './requestFailure'
 import { requestTokens } from './requestTokens'
 
 let home: Pick<Navigation, 'dispatch'> | undefined
@@ -83,8 +84,10 @@ const replaceToken = shared(async () => {
 /** The token for the next request, renewed where its time has passed. */
 export async function freshToken() {
   const tokens = currentTokens()
-  if (hasPassed(tokens?.refreshTokenExpires) || hasPassed(tokens?.accessTokenExpires)) return renewToken()
-  return tokens?.access_token
+  // The guest login at the app's start may have failed.
+  if (!tokens) return (await guestLogin().catch(noAnswer))?.access_token
+  if (hasPassed(tokens.refreshTokenExpires) || hasPassed(tokens.accessTokenExpires)) return renewToken()
+  return tokens.access_token
 }
 
 /** The token with which to repeat a refused request. */

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
+import { perAccount } from '@/components/screens/perAccount'
 import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pt } from '@/core/look/pt'
 import { pageEvents } from '@/core/tracking/pageEvents'
@@ -14,7 +15,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
     backSwipe: false,
   },
   ProfileName: {
-    component: lazyScreen(() => import('./profile/ProfileName').then(m => m.ProfileName)),
+    component: lazyScreen(() => import('./profile/ProfileName').then(m => perAccount(m.ProfileName))),
     header: {
       title: 'Name',
       titleStyle: { fontSize: pt(32) },
@@ -30,11 +31,11 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
     header: { title: 'Instagram', leave: 'cancelRight' },
   },
   ProfileBioUrl: {
-    component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => m.ProfileBioUrl)),
+    component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => perAccount(m.ProfileBioUrl))),
     header: { title: 'My Bio URL', right: () => import('./profile/saveButtons').then(m => m.SaveAddress) },
   },
   ProfilePwd: {
-    component: lazyScreen(() => import('./profile/ProfilePwd').then(m => m.ProfilePwd)),
+    component: lazyScreen(() => import('./profile/ProfilePwd').then(m => perAccount(m.ProfilePwd))),
     header: { title: 'Change your password', right: () => import('./profile/saveButtons').then(m => m.SavePassword) },
   },
   ProfileAccount: { component: lazyScreen(() => import('./profile/ProfileAccount').then(m => m.ProfileAccount)) },

@@ -1,4 +1,5 @@
 import { getUserInfoDataAndMyTemplateData } from '@/actions/account/session'
+import { anonyLog } from '@/actions/account/signIn'
 import { getBillSummary, getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home/home'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
@@ -12,9 +13,11 @@ export const loadFigures = () => (dispatch: AppDispatch) => {
 /** Everything that Home shows, after a pull. */
 export const refreshHome = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const { loginStatus } = getState().userInfo
-  if (loginStatus === LOGIN_STATUS.NONE) return
+  // The guest login at the start may have failed; once it is made, Home loads by itself.
+  if (loginStatus === LOGIN_STATUS.NONE) return void dispatch(anonyLog())
   void dispatch(getCreatorCenterData())
+  void dispatch(getRecent7DaysMetricsUserCore())
   if (!isSignedIn(loginStatus)) return
   void dispatch(getUserInfoDataAndMyTemplateData({}))
-  dispatch(loadFigures())
+  void dispatch(getBillSummary())
 }

@@ -8,13 +8,13 @@ const STEP_PAUSE = 1000
 /** A figure that first shows without its newest part, as it was known at the start, and then steps up to the whole. */
 export function useStepUp(whole: number, newest: number, isStart: boolean) {
   const isFocused = useIsFocused()
-  const [first, setFirst] = useState(newest > 0 ? whole - newest : undefined)
+  const [isWhole, setIsWhole] = useState(newest <= 0)
 
   useEffect(() => {
     if (!isFocused) return
-    const timer = setTimeout(() => setFirst(undefined), (isStart ? START_PAUSE : 0) + STEP_PAUSE)
+    const timer = setTimeout(() => setIsWhole(true), (isStart ? START_PAUSE : 0) + STEP_PAUSE)
     return () => clearTimeout(timer)
   }, [isFocused, isStart])
 
-  return first ?? whole
+  return isWhole ? whole : whole - newest
 }

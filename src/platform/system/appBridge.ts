@@ -3,6 +3,7 @@ import * as Notifications from 'expo-notifications'
 import { Linking, Platform } from 'react-native'
 import type { AppBridge, PushTap } from './appBridge.types'
 import { bridgeEvents } from './bridgeEvents'
+import { callTTAuthorizedLogin } from './callTTAuthorizedLogin'
 
 /** Where the service's own fields stand differs between the systems, and with whether the app was running. */
 function pushTap({ notification }: Notifications.NotificationResponse): PushTap {
@@ -58,9 +59,7 @@ export const appBridge: AppBridge = {
   fIRAnalyticsLogEvent() {
     // Goes to the analytics service once the app has an account there.
   },
-  callTTAuthorizedLogin() {
-    // Needs TikTok's login kit and an app registered with it; its answer is raised as "onTTResp".
-  },
+  callTTAuthorizedLogin,
   openNetworkSettings(callback = ignore) {
     Linking.openSettings().then(callback, ignore)
   },

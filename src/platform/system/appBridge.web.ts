@@ -1,10 +1,11 @@
 import type { AppBridge } from './appBridge.types'
+import { callTTAuthorizedLogin } from './callTTAuthorizedLogin'
 
-/** A page has no push token, no haptics, no settings page and no TikTok login of the phone. */
+/** A page has no push token, no haptics and no settings page. */
 export const appBridge: AppBridge = {
   getFCMToken() {},
   fIRAnalyticsLogEvent() {},
-  callTTAuthorizedLogin() {},
+  callTTAuthorizedLogin,
   openNetworkSettings() {},
   showFeedback() {},
   showNotificationErrorFeedback() {},

@@ -6,7 +6,7 @@ import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { setAuthError } from '@/store/userInfo'
+import { AUTH_ERROR, setAuthError } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 
 /** Connects the creator's Instagram account, on Instagram's own pages. */
@@ -14,17 +14,22 @@ export function Instagram({ route }: ScreenProps<'Instagram'>) {
   const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const userId = useAppSelector(state => state.userInfo.userInfoData.data?.id)
-  const hasFailed = useAppSelector(state => Boolean(state.userInfo.authError))
+  const failure = useAppSelector(state => state.userInfo.authError)
   const sentCode = useRef('')
 
-  useEffect(() => () => void dispatch(setAuthError('')), [dispatch])
+  // Also at the start: the app may have been closed on a failure.
+  useEffect(() => {
+    const forget = () => void dispatch(setAuthError(''))
+    forget()
+    return forget
+  }, [dispatch])
 
   const redirectUri = `${setting('ORIGIN')}/bio/redirect.html`
 
   /** Instagram hands the code over in the address of the page that it leads back to. */
   const follow = ({ url }: { url: string }) => {
     const answer = `${setting('INSTAGRAM_FORWARD_URL')}?u=${encodeURIComponent(`${redirectUri}?code=`)}`
-    const code = url.split(answer)[1]?.split('%23')[0]
+    const code = url.startsWith(answer) && url.slice(answer.length).split('%23')[0]
     if (!code || code === sentCode.current) return
     sentCode.current = code
     const { navigateName } = route.params ?? {}
@@ -36,7 +41,8 @@ export function Instagram({ route }: ScreenProps<'Instagram'>) {
     dispatch(setAuthError(''))
   }
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} />
+  if (failure === AUTH_ERROR.LOST) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} />
+  if (failure) return null
   return <WebView source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
 }
 

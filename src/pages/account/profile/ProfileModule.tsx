@@ -78,7 +78,7 @@ export function ProfileModule() {
       <View style={styles.address}>
         <AccountRow label="My BIO URL" onPress={alias ? undefined : chooseAddress} />
         <View style={styles.box}>
-          <Text numberOfLines={1} style={[styles.url, alias !== '' && styles.chosen]}>
+          <Text numberOfLines={1} style={[styles.url, Boolean(alias) && styles.chosen]}>
             {bioUrl}
           </Text>
           <IconButton

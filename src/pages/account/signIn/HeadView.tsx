@@ -2,7 +2,7 @@ import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/n
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import X from 'lucide-react-native/icons/x'
 import { StyleSheet, Text, View } from 'react-native'
-import { setLoginCallBackArrTemp } from '@/actions/account/session'
+import { SIGN_IN_SCREENS, setLoginCallBackArrTemp } from '@/actions/account/session'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -12,8 +12,6 @@ import { useAppDispatch } from '@/store/rootStore'
 
 /** Screens that send whoever has no account back to "SignIn". */
 const FOR_ACCOUNTS = ['Earnings', 'PendingEarnings', 'ConfirmedEarnings', 'Fission', 'Data']
-/** From these the way still leads back to signing in. */
-const STEPS = ['SignIn', 'SignUp', 'VerificationCode']
 
 interface HeadViewProps {
   /** A back arrow on the left, or a cross on the right. */
@@ -56,7 +54,7 @@ function useLeave() {
     trackClick(dispatch, { eventName: 'sign_in_close', spmCurr: 'vavorudi.si.closed' })
     const below = navigation.getState()?.routes.at(-2)
     const screen = (below && getFocusedRouteNameFromRoute(below)) ?? below?.name ?? ''
-    if (!STEPS.includes(screen)) setLoginCallBackArrTemp([])
+    if (!SIGN_IN_SCREENS.includes(screen)) setLoginCallBackArrTemp([])
     if (FOR_ACCOUNTS.includes(screen) || !below) openTab(navigation, 'Home')
     else navigation.goBack()
   }

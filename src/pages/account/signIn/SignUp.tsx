@@ -39,7 +39,7 @@ export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
 
   const signInInstead = () => {
     trackClick(dispatch, { eventName: 'sign_in_jump', spmCurr: 'vavorudi.su.sign_in_jp' })
-    goSignIn()
+    navigation.navigate('SignIn')
   }
 
   const read = (name: 'terms' | 'privacy') => {

@@ -65,3 +65,77 @@ test('a post gets its products by keyword, by recommendation and from the saved 
   await press(page, 'Edit Bio')
   await expect(page.getByRole('button', { name: /^Delete/ })).toBeHidden()
 })
+
+test('the shop takes 24 products at once, and shows them after a lost connection too', async ({
+  app,
+  page,
+  context,
+  world,
+}) => {
+  const { alone } = shopOf(world)
+  await app.signIn('ana@example.com')
+  await press(page, 'Edit Bio')
+  await press(page, 'Shop')
+  await press(page, 'Add a listing')
+  await expect(page.getByText('KELPA Recommendation')).toBeHidden()
+  await press(page, 'Search')
+
+  await context.setOffline(true)
+  await searchFor(page, '')
+  await context.setOffline(false)
+  await press(page, 'Refresh')
+  const rows = page.getByRole('checkbox')
+  await rows.first().click()
+  await page.evaluate(() => {
+    const { dispatch, getState } = window.kelpaTest.store
+    const tick = (index: number) => dispatch({ type: 'Product/setProductItemChecked', payload: { index, value: true } })
+    for (let index = 1; index < 15; index++) tick(index)
+    if (getState().product.productListCheckedCount !== 15) throw new Error('The count differs from the ticks')
+  })
+  await rows.last().scrollIntoViewIfNeeded()
+  await page.mouse.move(200, 400)
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    expect(await page.evaluate(() => window.kelpaTest.store.getState().product.productList.data?.length)).toBe(32)
+  }).toPass()
+  await page.evaluate(() => {
+    const { dispatch } = window.kelpaTest.store
+    for (let index = 15; index < 24; index++) {
+      dispatch({ type: 'Product/setProductItemChecked', payload: { index, value: true } })
+    }
+  })
+  await expect(page.getByRole('checkbox', { disabled: true }).last()).toBeAttached()
+  await app.checkScreen()
+  await press(page, 'Add Product ｜ 24')
+  await expect.poll(() => shopOf(world).alone).toBe(alone + 24)
+  await expect(page.getByRole('checkbox', { disabled: true })).toBeHidden()
+
+  await press(page, 'Back')
+  await press(page, 'Back')
+  const first = world.records.accounts['u-ana']?.feed[0]
+  const title = first?.type === 'Product' ? first.data.sku.title : ''
+  await expect(page.getByRole('button', { name: `Manage ${title}` }).first()).toBeVisible()
+})
+
+test('typing and sorting faster than the service answers ends with the last wish', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await app.openScreen('BioSearch')
+  await world.fault({ path: SEARCH, delayMs: 1500 })
+  await searchFor(page, 'dress')
+  await searchFor(page, 'lip')
+  await expect(row(page, 'Honey Lip Balm')).toBeVisible()
+
+  for (const [order, delayMs] of [
+    ['Price: high to low', 1000],
+    ['Price: low to high', 1],
+  ] as const) {
+    await world.fault({ path: SEARCH, delayMs })
+    await press(page, 'SORT BY')
+    await page.getByText(order).click()
+  }
+  const prices = () =>
+    page.evaluate(() => window.kelpaTest.store.getState().product.productList.data?.map(({ sku }) => sku.price.price))
+  await page.waitForTimeout(1500)
+  expect(await prices()).toHaveLength(8)
+  expect(await prices()).toEqual((await prices())?.toSorted((one, other) => one - other))
+})

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { addProductsToMasnory, addProductsToPost } from '@/actions/product/addProducts'
-import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { isSmallScreen } from '@/core/look/isSmallScreen'
 import { pt } from '@/core/look/pt'
@@ -46,20 +45,14 @@ export function AddBar({ list }: { list: PickListName }) {
         style={styles.button}
         textStyle={[styles.text, { color: count ? COLORS.weightBlack : COLORS.gray14 }]}
       />
-      <DefaultButton
-        accessibilityLabel={canAdd ? `${target.title} ｜ ${count}` : target?.title}
+      <TextButton
+        title={canAdd ? `${target.title} ｜ ${count}` : target?.title}
+        color="black"
         disabled={!canAdd}
         onPress={add}
-        style={[styles.button, styles.add, !canAdd && styles.off]}
-      >
-        <Text style={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}>{target?.title}</Text>
-        {canAdd && (
-          <>
-            <View style={styles.rule} />
-            <Text style={[styles.text, { color: COLORS.white }]}>{count}</Text>
-          </>
-        )}
-      </DefaultButton>
+        style={[styles.button, !canAdd && styles.off]}
+        textStyle={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}
+      />
     </View>
   )
 }
@@ -73,15 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   button: { width: pt(332), height: pt(80) },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: pt(20),
-    borderRadius: pt(8),
-    backgroundColor: COLORS.weightBlack,
-  },
-  rule: { width: pt(2), height: pt(28), backgroundColor: COLORS.white },
   off: { backgroundColor: COLORS.gary12 },
   text: { ...FONTS.SFProText400, fontSize: pt(28), lineHeight: pt(36) },
 })

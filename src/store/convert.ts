@@ -1,7 +1,16 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ConvertAnswer } from '@/types/product'
 import { setters } from './setters'
 
+const noAnswer = {
+  /** What the address of the open shop page has turned into. */
+  convertData: {} as Partial<ConvertAnswer>,
+  convertDataDone: false,
+  convertDataError: false,
+}
+
 const initialState = {
+  ...noAnswer,
   fetchingConvert: false,
   /** Asks the open shop page to load again; the page lowers it. */
   refreshConvertWebview: false,
@@ -12,7 +21,16 @@ const { setRefreshConvertWebview, ...otherSetters } = setters(initialState)
 export const convertSlice = createSlice({
   name: 'Convert',
   initialState,
-  reducers: { ...otherSetters, refreshConvertWebview: setRefreshConvertWebview },
+  reducers: {
+    ...otherSetters,
+    refreshConvertWebview: setRefreshConvertWebview,
+    setConvertData(state, { payload }: PayloadAction<ConvertAnswer>) {
+      state.convertData = payload
+      state.convertDataDone = true
+    },
+    resetConvertData: state => ({ ...state, ...noAnswer }),
+  },
 })
 
-export const { refreshConvertWebview, setFetchingConvert } = convertSlice.actions
+export const { refreshConvertWebview, resetConvertData, setConvertData, setConvertDataError, setFetchingConvert } =
+  convertSlice.actions

@@ -7,6 +7,10 @@ const POPS = {
   search: { ADD_PRODUCT_TO_POST: GUIDE_POPS.postBioSearch, ADD_PRODUCT_TO_MASONRY: GUIDE_POPS.productBioSearch },
   recommend: { ADD_PRODUCT_TO_POST: GUIDE_POPS.postBioRecommend, ADD_PRODUCT_TO_MASONRY: GUIDE_POPS.postBioRecommend },
   saved: { ADD_PRODUCT_TO_POST: GUIDE_POPS.postBioSaved, ADD_PRODUCT_TO_MASONRY: GUIDE_POPS.productBioSaved },
+  converted: {
+    ADD_PRODUCT_TO_POST: GUIDE_POPS.postRetailersLink,
+    ADD_PRODUCT_TO_MASONRY: GUIDE_POPS.productRetailersLink,
+  },
   picture: { ADD_PRODUCT_TO_POST: GUIDE_POPS.postVisualSearch, ADD_PRODUCT_TO_MASONRY: GUIDE_POPS.productVisualSearch },
 }
 

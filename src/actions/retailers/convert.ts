@@ -1,0 +1,73 @@
+import { goToNewGuide } from '@/actions/product/goToNewGuide'
+import { whileBusy } from '@/actions/whileBusy'
+import { _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showNoCancelModal } from '@/core/messages/showModal'
+import type { MoveOn } from '@/core/moveOn'
+import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { setConvertData, setConvertDataError, setFetchingConvert } from '@/store/convert'
+import { editedPost } from '@/store/editedPost'
+import { setCurrentProductEditType } from '@/store/editorPosition'
+import { setConvertedProducts, setCurrentEditProduct } from '@/store/product'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { convertAnswer } from '@/utils/answers/product'
+
+const busy = whileBusy(setFetchingConvert)
+
+/** Reading an unknown shop page takes its time. */
+const TIMEOUT = 60_000
+
+interface Conversion {
+  /** Of the shop page that is open. */
+  url: string
+  moveOn: MoveOn
+  /** Gives a short link also for a page on which no product is found. */
+  isParseFailGenShort?: boolean
+}
+
+/** Turns the address of a shop page into a product that earns. For a post or the shop, a list to pick from opens. */
+export const getConvertData = createAppAsyncThunk(
+  'Convert/getConvertData',
+  async ({ url, moveOn, isParseFailGenShort }: Conversion, { dispatch, getState }) => {
+    const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
+    const isForBio = currentProductEditPosition === 'FOR_BIO'
+    const isShown = currentProductEditPosition === 'FOR_REATILERS_SHOW'
+    const request = {
+      apiUrl: '/kelpa/v2/product-gateway/converts',
+      purpose: 'shop page',
+      productUrl: url,
+      isFetchProduct: true,
+      ...(isParseFailGenShort && { isParseFailGenShort }),
+      ...(isShown && { isAsyncCrawl: true }),
+      ...(isForBio && currentSearchPosition === 'ADD_PRODUCT_TO_POST' && { postId: editedPost(getState())?.id }),
+      timeout: TIMEOUT,
+    }
+    try {
+      const answer = await busy(dispatch, () => _post(request, convertAnswer))
+      dispatch(setConvertData(answer))
+      const { title, resource } = answer.data.sku
+      if (!title || !resource.medias.length) return
+
+      dispatch(setCurrentEditProduct({ data: answer.data }))
+      if (isShown) dispatch(setCurrentProductEditType('FOR_NO_EDIT'))
+      if (!isForBio) return
+      dispatch(setCurrentProductEditType('FOR_EDIT_AND_SAVE'))
+      dispatch(setConvertedProducts(answer))
+      moveOn(screen => screen.navigate('BioConvertProductList'))
+      dispatch(goToNewGuide('converted'))
+    } catch (error) {
+      if (requestFailure(error).isCanceled) return
+      dispatch(setConvertDataError(true))
+      tellFailure(dispatch)
+    }
+  },
+)
+
+function tellFailure(dispatch: AppDispatch) {
+  const title = 'Unexpected error'
+  const desc = 'we encountered an unexpected error. Please try again.'
+  const clicked = { eventName: 'retailer_alter_btn', spmCurr: 'vavorudi.retailer_det.alert_btn' }
+  showNoCancelModal({ title, desc, okText: 'ok', onOk: () => trackClick(dispatch, clicked) })
+  const eventData = { resCode: title, resDes: desc }
+  trackPageExposure(dispatch, { eventName: 'retailer_alert', spmCurr: 'vavorudi.retailer_det.alert', eventData })
+}

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import { typefaceFiles } from '@/core/look/typefaceFiles'
 import { useTypefaces } from '@/platform/typefaces/useTypefaces'
@@ -12,8 +13,12 @@ interface PageHeadProps {
   withoutAction?: boolean
 }
 
-/** All of a page that stands above its shop, as the editor and the preview show it. */
-export function PageHead({ page: { parentId, templateOptions }, clickToTop, withoutAction }: PageHeadProps) {
+/** All of a page that stands above its shop, as the editor and the preview show it. A change in the shop leaves it be. */
+export const PageHead = memo(function PageHead({
+  page: { parentId, templateOptions },
+  clickToTop,
+  withoutAction,
+}: PageHeadProps) {
   const hasShop = useAppSelector(state => !!state.post.postList.data?.length)
   if (!useTypefaces(typefaceFiles)) return null
 
@@ -25,4 +30,4 @@ export function PageHead({ page: { parentId, templateOptions }, clickToTop, with
       {hasShop && renderCollections(parentId, templateOptions, withoutAction, false, clickToTop)}
     </View>
   )
-}
+})

@@ -45,14 +45,16 @@ export function AddBar({ list }: { list: PickListName }) {
         style={styles.button}
         textStyle={[styles.text, { color: count ? COLORS.weightBlack : COLORS.gray14 }]}
       />
-      <TextButton
-        title={canAdd ? `${target.title} ｜ ${count}` : target?.title}
-        color="black"
-        disabled={!canAdd}
-        onPress={add}
-        style={[styles.button, !canAdd && styles.off]}
-        textStyle={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}
-      />
+      {target && (
+        <TextButton
+          title={canAdd ? `${target.title} ｜ ${count}` : target.title}
+          color="black"
+          disabled={!canAdd}
+          onPress={add}
+          style={[styles.button, !canAdd && styles.off]}
+          textStyle={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}
+        />
+      )}
     </View>
   )
 }

@@ -1,11 +1,11 @@
 import { anonyLog } from '@/actions/account/signIn'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { INITIAL_SEARCH_PARAMS, resetSearchResult, setSearchParams } from '@/store/product'
+import { INITIAL_SEARCH_PARAMS, setSearchParams } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import type { Id } from '@/types/common'
-import { reactComponentsAllData } from './filterIndex'
+import { beginProductSearch } from './beginProductSearch'
 import { searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
@@ -14,8 +14,7 @@ export const productJump =
   ({ categoryId }: { categoryId?: Id } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
-    dispatch(reactComponentsAllData())
-    dispatch(resetSearchResult())
+    dispatch(beginProductSearch())
     if (categoryId) dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, categoryIds: [categoryId] }))
 
     const load = () => {

@@ -1,11 +1,11 @@
-import { reactComponentsAllData } from '@/actions/product/filterIndex'
+import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { searchProduct } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
 import { getRetailersList } from '@/actions/retailers/retailers'
 import { searchProduct as searchStore } from '@/actions/store/search'
 import { trackClick } from '@/core/tracking/track'
 import { resetSearchResultWithSearchParams, setSearchProductListQuery as setStoreQuery } from '@/store/kelpaStore'
-import { resetSearchResult, setSearchProductListQuery } from '@/store/product'
+import { setSearchProductListQuery } from '@/store/product'
 import { resetRetailersList, setSearchRetailersFloorQuery, setSearchRetailersListQuery } from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -33,13 +33,6 @@ const remember = ({ query, dispatch }: Search) =>
   dispatch((_: unknown, getState: () => RootState) => {
     if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(addSearchProductHistory({ query }))
   })
-
-/** A new keyword starts without the filters and results of the last one. */
-function beginProductSearch({ query, dispatch }: Search) {
-  void dispatch(reactComponentsAllData())
-  dispatch(resetSearchResult())
-  dispatch(setSearchProductListQuery(query))
-}
 
 function searchRetailers({ query, dispatch }: Search) {
   trackClick(dispatch, {
@@ -76,7 +69,7 @@ export const SEARCH_PLACES: Record<string, SearchPlace | undefined> = {
     ...product,
     clearEvent: { eventName: 'search_del_click', spmCurr: 'vavorudi.search.del_btn' },
     submit(search) {
-      beginProductSearch(search)
+      search.dispatch(beginProductSearch(search.query))
       search.navigation.navigate('ProductList')
     },
   },
@@ -85,7 +78,7 @@ export const SEARCH_PLACES: Record<string, SearchPlace | undefined> = {
     clearEvent: { eventName: 'search_list_del_click', spmCurr: 'vavorudi.search_list.del_btn' },
     emptied: ({ navigation }) => navigation.goBack(),
     submit(search) {
-      beginProductSearch(search)
+      search.dispatch(beginProductSearch(search.query))
       void search.dispatch(searchProduct())
       remember(search)
     },

@@ -8,7 +8,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles'
 import Store from 'lucide-react-native/icons/store'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
-import { reactComponentsAllData } from '@/actions/product/filterIndex'
+import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { getRetailersList } from '@/actions/retailers/retailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
@@ -20,7 +20,6 @@ import { trackClick } from '@/core/tracking/track'
 import { setVisualSearchFrom } from '@/store/camera'
 import { editedPost } from '@/store/editedPost'
 import { setCurrentGoBackActionSheet } from '@/store/editorPosition'
-import { resetSearchResult } from '@/store/product'
 import { resetRetailersList } from '@/store/retailers'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { VectorIcon } from '@/types/vectorIcon'
@@ -62,8 +61,7 @@ export function AddProductSheet({ onClose, select }: AddProductSheetProps) {
     if (code) dispatch(trackSheet(`add_pro_${code}_click`, `vavorudi.bioedit.add_pro_${code}`, isForPost))
     if (route === 'Cover') dispatch(setVisualSearchFrom('POST'))
     select()
-    void dispatch(reactComponentsAllData())
-    dispatch(resetSearchResult())
+    dispatch(beginProductSearch())
     // Back on the post, its products show again.
     dispatch(setCurrentGoBackActionSheet(isForPost ? 'PRODUCT_LIST_ACTION_SHEET' : null))
     if (route === 'Retailers') {

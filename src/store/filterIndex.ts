@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FilterSelection } from '@/types/filters'
-import { setters } from './setters'
 
 const initialState = {
   /** What the filter screen shows as chosen, also while no list has been searched with it. */
@@ -12,8 +11,6 @@ const initialState = {
     retailers: [],
     brands: [],
   } as FilterSelection,
-  /** The list on screen was searched from the filter screen: where it is empty, its filters stay in reach. */
-  filterSrarchApiStatus: false,
 }
 
 /** Takes a value out of a list, or puts it at the end. */
@@ -27,7 +24,6 @@ export const filterIndexSlice = createSlice({
   name: 'indexFilter',
   initialState,
   reducers: {
-    ...setters(initialState),
     resetFilterAllData(state) {
       state.searchIndexParams = initialState.searchIndexParams
     },
@@ -53,12 +49,5 @@ export const filterIndexSlice = createSlice({
   },
 })
 
-export const {
-  changeFilters,
-  resetFilterAllData,
-  setFilterSrarchApiStatus: setfilterSrarchApiStatus,
-  toggleAttribute,
-  toggleBrand,
-  toggleDiscount,
-  toggleRetailer,
-} = filterIndexSlice.actions
+export const { changeFilters, resetFilterAllData, toggleAttribute, toggleBrand, toggleDiscount, toggleRetailer } =
+  filterIndexSlice.actions

@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { searchMySaved, searchProduct } from '@/actions/store/search'
-import { setfilterSrarchApiStatus } from '@/store/filterIndex'
 import {
   setKelpaStoreMySavedListSearchParams,
   setFetchingForFilterOrSortBy as setStoreBusy,
@@ -8,7 +7,7 @@ import {
 } from '@/store/kelpaStore'
 import { resetProductListWithSearchResult, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
-import type { FilteredList, FilterSelection } from '@/types/filters'
+import type { FilteredList } from '@/types/filters'
 import type { ProductSearchParams, ProductSort } from '@/types/product'
 import { searchAgain } from './product'
 
@@ -65,7 +64,6 @@ export const searchAnew = (list: FilteredList) => (dispatch: AppDispatch) => {
 /** Searches a list for what is chosen on the filter screen. */
 export const filterList = (list: FilteredList) => (dispatch: AppDispatch) => {
   dispatch(narrowList(list))
-  dispatch(setfilterSrarchApiStatus(true))
   // My saved and the store's results keep their rows until the new ones are there.
   if (list !== 'MySaved' && list !== 'KelpaStoreProductList') dispatch(setFetchingForFilterOrSortBy(true))
   void dispatch(searchOf(list).run)
@@ -74,13 +72,8 @@ export const filterList = (list: FilteredList) => (dispatch: AppDispatch) => {
 /** The next search will be for what is chosen on the filter screen. My saved has filters of its own. */
 export const narrowList = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { price, ...chosen } = getState().filterIndex.searchIndexParams
-  const filters = { ...chosen, price: inCents(price) }
+  const filters = { ...chosen, price: { min: price.min * 100, max: price.max * 100 } }
   for (const { params, setParams } of list === 'MySaved' ? [saved] : [storeResults, sharedList('Product')]) {
     dispatch(setParams({ ...params(getState()), ...filters }))
   }
-}
-
-function inCents({ min, max }: FilterSelection['price']) {
-  const isSwapped = max > 0 && min > max
-  return { min: (isSwapped ? max : min) * 100, max: (isSwapped ? min : max) * 100 }
 }

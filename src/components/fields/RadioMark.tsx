@@ -9,6 +9,7 @@ export function RadioMark({ checked }: { checked?: boolean }) {
 
 const styles = StyleSheet.create({
   ring: {
+    margin: pt(3),
     width: pt(34),
     height: pt(34),
     alignItems: 'center',
@@ -17,6 +18,6 @@ const styles = StyleSheet.create({
     borderRadius: pt(20),
     borderColor: COLORS.weightBlack,
   },
-  filled: { width: pt(40), height: pt(40), backgroundColor: COLORS.weightBlack },
+  filled: { width: pt(40), height: pt(40), margin: 0, backgroundColor: COLORS.weightBlack },
   dot: { width: pt(16), height: pt(16), borderRadius: pt(8), backgroundColor: COLORS.white },
 })

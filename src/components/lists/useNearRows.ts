@@ -1,4 +1,4 @@
-import { type Ref, startTransition, useImperativeHandle, useState } from 'react'
+import { type Ref, startTransition, useEffect, useImperativeHandle, useState } from 'react'
 
 /** How far a list scrolls before it draws further rows: few at a time keep every frame short. */
 const STEP = 120
@@ -25,16 +25,22 @@ export function useNearRows(
   { count, between, viewport, renderAheadOffset, headerHeight = 0 }: Places,
 ) {
   const [step, setStep] = useState(0)
+  /** After a jump the window is filled first. */
+  const [surroundedStep, setSurroundedStep] = useState<number>()
   /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
   const [focused, setFocused] = useState<number>()
   // Between the frames: rows that are drawn at once make one late.
   useImperativeHandle(ref, () => ({ follow: offset => startTransition(() => setStep(Math.floor(offset / STEP))) }), [])
+  useEffect(() => startTransition(() => setSurroundedStep(step)), [step])
 
-  const top = step * STEP - headerHeight
-  const { first, end } = between(top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
-  const drawn = Array.from({ length: end - first }, (_, position) => first + position)
-  const kept = focused ?? first
-  if (kept < first) drawn.unshift(kept)
-  if (kept >= end && kept < count) drawn.push(kept)
-  return { drawn, setFocused }
+  const around = (place: number, margin: number) => {
+    const top = place * STEP - headerHeight
+    const { first, end } = between(top - margin, top + STEP + viewport + margin)
+    return Array.from({ length: end - first }, (_, position) => first + position)
+  }
+  const drawn = new Set(around(step, 0))
+  if (surroundedStep !== undefined)
+    for (const position of around(surroundedStep, renderAheadOffset)) drawn.add(position)
+  if (focused !== undefined && focused < count) drawn.add(focused)
+  return { drawn: [...drawn].sort((one, other) => one - other), setFocused }
 }

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
 import { filterList } from '@/actions/product/filteredLists'
 import { reactAllData } from '@/actions/product/filterIndex'
 import { loadFilterOptions } from '@/actions/product/filterOptions'
 import { TextButton } from '@/components/buttons/TextButton'
-import { pt } from '@/core/look/pt'
+import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -22,6 +22,8 @@ export function Filter({ route, navigation }: ScreenProps<'BioFilter'>) {
   const list = route.params?.sourcePath
   const dispatch = useAppDispatch()
   const [tab, setTab] = useState(CATEGORY)
+  // The tab answers at once; thousands of names may take longer.
+  const shown = useDeferredValue(tab)
 
   useEffect(() => {
     dispatch(loadFilterOptions(list))
@@ -46,14 +48,14 @@ export function Filter({ route, navigation }: ScreenProps<'BioFilter'>) {
     retailer: <RetailerPane />,
     price: <PricePane list={list} />,
     discount: <DiscountPane />,
-    attribute: <AttributePane attribute={tab.label} />,
+    attribute: <AttributePane attribute={shown.label} />,
   }
 
   return (
     <View style={styles.page}>
       <View style={styles.columns}>
         <FilterTabs list={list} open={tab} onPress={setTab} />
-        <View style={styles.pane}>{panes[tab.kind]}</View>
+        <View style={styles.pane}>{panes[shown.kind]}</View>
       </View>
       <View style={styles.bar}>
         <TextButton title="Clear All" color="light" style={styles.button} onPress={clear} />
@@ -73,6 +75,9 @@ const trackButton = (button: 'clear' | 'apply') => (dispatch: AppDispatch, getSt
   })
 }
 
+/** The buttons stand well above the edge that phones are swiped from. */
+const BAR_HEIGHT = Platform.select({ ios: WINDOW.height / WINDOW.width < 1.8 ? 220 : 302, default: 265 })
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   columns: { flex: 1, flexDirection: 'row' },
@@ -80,9 +85,10 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    height: pt(BAR_HEIGHT),
     padding: pt(32),
     borderTopWidth: pt(1),
     borderColor: COLORS.gray5,
   },
-  button: { width: pt(331) },
+  button: { width: pt(331), height: pt(88) },
 })

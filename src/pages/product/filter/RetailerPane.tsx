@@ -1,7 +1,5 @@
-import { StyleSheet, Text } from 'react-native'
 import { loadRetailers } from '@/actions/product/filterOptions'
 import { pt } from '@/core/look/pt'
-import { COLORS, FONTS } from '@/core/look/styles'
 import { toggleRetailer } from '@/store/filterIndex'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Retailer } from '@/types/product'
@@ -32,12 +30,12 @@ function RetailerRow({ retailer }: { retailer: Retailer }) {
   const isChosen = useAppSelector(state => state.filterIndex.searchIndexParams.retailers.includes(brandName))
   const upTo = priority === 'LevelDefault' && !isTop ? '' : 'Up to '
   return (
-    <OptionRow title={brandName} checked={isChosen} onPress={() => dispatch(toggleRetailer(brandName))}>
-      <Text numberOfLines={1} style={styles.rate}>
-        Commission rate:{upTo}
-        {rateOf(retailer)}
-      </Text>
-    </OptionRow>
+    <OptionRow
+      title={brandName}
+      detail={`Commission rate:${upTo}${rateOf(retailer)}`}
+      checked={isChosen}
+      onPress={() => dispatch(toggleRetailer(brandName))}
+    />
   )
 }
 
@@ -45,7 +43,3 @@ function rateOf({ method, displayCommissionRate, currencySymbol }: Retailer) {
   const rate = number_format(displayCommissionRate, 2)
   return method === 'Percentage' ? `${rate}%` : method === 'Amount' ? `${currencySymbol} ${rate}` : '0'
 }
-
-const styles = StyleSheet.create({
-  rate: { ...FONTS.SFProText400, fontSize: pt(22), lineHeight: pt(30), color: COLORS.gray14 },
-})

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test'
+import { touch } from './finger'
+import { expect, test } from './journey'
+
+const ANA = 'ana@example.com'
+const SEARCH = '/kelpa/v2/product-gateway/search'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+const row = (page: Page, name: string) => page.getByRole('checkbox', { name })
+
+test('all filters narrow a list together, stay as they were left, and are cleared at once', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await app.openScreen('BioSearch', { from: 'product' })
+  await page.getByText('dress', { exact: true }).tap()
+  await expect(row(page, 'Sunday Maxi Dress')).toBeVisible()
+
+  await button(page, 'FILTER').tap()
+  for (const category of ['Women', 'Clothing', 'Dresses', 'Maxi', 'Midi']) await option(page, category).tap()
+  await expect(option(page, 'Maxi')).toBeChecked()
+  await expect(option(page, 'Shoes')).toBeHidden()
+  await app.checkScreen()
+  await tab(page, 'Color').tap()
+  for (const colour of ['Sage', 'Green']) await option(page, colour).tap()
+  await tab(page, 'Discount').tap()
+  await option(page, '20% - 30%').tap()
+  await tab(page, 'Price').tap()
+  await page.getByLabel('Lowest price').fill('130')
+  await page.getByLabel('Highest price').fill('100')
+  await button(page, 'Apply').tap()
+  await expect(row(page, 'Sunday Maxi Dress')).toBeHidden()
+  await expect(row(page, 'Linen Maxi Dress')).toBeVisible()
+  await expect(row(page, 'Dress')).toHaveCount(1)
+
+  await button(page, 'FILTER').tap()
+  await option(page, 'Clothing').tap()
+  await button(page, 'Close').tap()
+  await expect(row(page, 'Linen Maxi Dress')).toBeVisible()
+  await button(page, 'FILTER').tap()
+  await expect(option(page, 'Women')).toBeChecked()
+  await expect(option(page, 'Clothing')).not.toBeChecked()
+  await tab(page, 'Price').tap()
+  await expect(page.getByLabel('Lowest price')).toHaveValue('100')
+
+  await button(page, 'Clear All').tap()
+  await expect(tab(page, 'Category')).toHaveAttribute('aria-selected', 'true')
+  await expect(option(page, 'Shoes')).toBeVisible()
+  await tab(page, 'Price').tap()
+  await expect(page.getByLabel('Lowest price')).toHaveValue('')
+})
+
+test('of thousands of brands a letter, a finger along all letters or a few letters typed find one', async ({
+  app,
+  page,
+  world,
+}) => {
+  await world.reset('full')
+  await app.signIn(ANA)
+  await app.openScreen('BioFilter', { sourcePath: 'Product' })
+  await tab(page, 'Brand').tap()
+  await expect(option(page, 'Abel')).toBeVisible()
+  await app.checkScreen()
+
+  const letter = async (name: string) => {
+    const { x, y, width, height } = (await page.getByText(name, { exact: true }).last().boundingBox()) ?? never()
+    return { x: x + width / 2, y: y + height / 2 }
+  }
+  const finger = await touch(page, await letter('M'))
+  await expect(option(page, 'Mabel')).toBeInViewport()
+  await finger.moveTo(await letter('V'))
+  await finger.lift()
+  await expect(option(page, 'Valentin')).toBeInViewport()
+  await option(page, 'Valentin').tap()
+
+  const search = page.getByLabel('Search 3000 brands')
+  await search.fill('nowhere to be found')
+  await expect(page.getByText('“nowhere to be found“')).toBeVisible()
+  await search.fill('ELARA H')
+  await option(page, 'Elara House').tap()
+  await button(page, 'Apply').tap()
+  await expect
+    .poll(async () => (await world.requests(SEARCH)).at(-1)?.body)
+    .toMatchObject({ brands: ['Valentin', 'Elara House'], sort: 'SortTypeDefault' })
+})
+
+test('the last of several orders chosen in a hurry is the one that shows', async ({ app, page, world }) => {
+  await app.signIn(ANA)
+  await app.openScreen('BioSearch', { from: 'product' })
+  await page.getByText('dress', { exact: true }).tap()
+  await expect(row(page, 'Sunday Maxi Dress')).toBeVisible()
+
+  await world.fault({ path: SEARCH, delayMs: 2000, times: 1 })
+  for (const order of ['Price: high to low', 'Price: low to high']) {
+    await button(page, 'SORT BY').tap()
+    await page.getByRole('radio', { name: order }).tap()
+  }
+  await expect(row(page, 'Dress').first()).toHaveAccessibleName(/Garden Midi Dress/)
+  await page.waitForTimeout(2500)
+  await expect(row(page, 'Dress').first()).toHaveAccessibleName(/Garden Midi Dress/)
+  await button(page, 'SORT BY').tap()
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('Price: low to high')
+  await app.checkScreen()
+})
+
+function never(): never {
+  throw new Error('The letter is not there.')
+}

@@ -1,17 +1,25 @@
-import { type Ref, startTransition, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 
-/** How far a list scrolls before it draws further rows: few at a time keep every frame short. */
+/** How far a list scrolls before it draws further rows. */
 const STEP = 120
+/** No more than these are drawn for one frame: it would come late. */
+const BATCH = 8
 
 export interface RowsHandle {
   /** Tells how far the list has scrolled. */
   follow: (offset: number) => void
 }
 
+/** The positions of some rows, and of the one after them. */
+interface Range {
+  first: number
+  end: number
+}
+
 interface Places {
   count: number
-  /** The rows between two heights: the first one, and the one after the last. */
-  between: (top: number, bottom: number) => { first: number; end: number }
+  /** The rows between two heights. */
+  between: (top: number, bottom: number) => Range
   viewport: number
   /** How much is drawn beyond the window, to both sides. */
   renderAheadOffset: number
@@ -24,23 +32,53 @@ export function useNearRows(
   ref: Ref<RowsHandle>,
   { count, between, viewport, renderAheadOffset, headerHeight = 0 }: Places,
 ) {
-  const [step, setStep] = useState(0)
-  /** After a jump the window is filled first. */
-  const [surroundedStep, setSurroundedStep] = useState<number>()
+  const step = useRef(0)
+  /** One batch nearer to what is wanted around the window. */
+  const approach = (drawn: Range) => {
+    const top = step.current * STEP - headerHeight
+    const wanted = between(top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
+    const next = nextBatch(drawn, wanted, between(top, top).first)
+    return next.first === drawn.first && next.end === drawn.end ? drawn : next
+  }
+  const [range, setRange] = useState(() => approach({ first: 0, end: 0 }))
+
   /** It stays drawn wherever the list scrolls, for a keyboard that would lose its place. */
   const [focused, setFocused] = useState<number>()
-  // Between the frames: rows that are drawn at once make one late.
-  useImperativeHandle(ref, () => ({ follow: offset => startTransition(() => setStep(Math.floor(offset / STEP))) }), [])
-  useEffect(() => startTransition(() => setSurroundedStep(step)), [step])
+  useImperativeHandle(ref, () => ({
+    follow(offset) {
+      const next = Math.floor(offset / STEP)
+      if (next === step.current) return
+      step.current = next
+      startTransition(() => setRange(approach))
+    },
+  }))
+  useEffect(() => {
+    if (approach(range) === range) return
+    const frame = requestAnimationFrame(() => startTransition(() => setRange(approach)))
+    return () => cancelAnimationFrame(frame)
+  })
 
-  const around = (place: number, margin: number) => {
-    const top = place * STEP - headerHeight
-    const { first, end } = between(top - margin, top + STEP + viewport + margin)
-    return Array.from({ length: end - first }, (_, position) => first + position)
+  const end = Math.min(range.end, count)
+  const drawn = Array.from({ length: Math.max(end - range.first, 0) }, (_, position) => range.first + position)
+  if (focused !== undefined && focused < range.first) drawn.unshift(focused)
+  if (focused !== undefined && focused >= end && focused < count) drawn.push(focused)
+  return { drawn, setFocused }
+}
+
+/** First come the rows in the window, from the one at its top, then those below it, then those above. */
+export function nextBatch(drawn: Range, wanted: Range, top: number): Range {
+  let first = Math.max(drawn.first, wanted.first)
+  let end = Math.min(drawn.end, wanted.end)
+  if (first >= end) first = end = Math.min(Math.max(top, wanted.first), wanted.end)
+
+  let room = BATCH
+  const take = (rows: number) => {
+    const taken = Math.min(Math.max(rows, 0), room)
+    room -= taken
+    return taken
   }
-  const drawn = new Set(around(step, 0))
-  if (surroundedStep !== undefined)
-    for (const position of around(surroundedStep, renderAheadOffset)) drawn.add(position)
-  if (focused !== undefined && focused < count) drawn.add(focused)
-  return { drawn: [...drawn].sort((one, other) => one - other), setFocused }
+  first -= take(first - Math.max(top, wanted.first))
+  end += take(wanted.end - end)
+  first -= take(first - wanted.first)
+  return { first, end }
 }

@@ -25,7 +25,7 @@ export function LetterPane<Entry extends Named>({ what, entries, rowHeight, rend
   const [query, setQuery] = useState('')
   const wanted = useDeferredValue(query.toLowerCase())
   const { lines, starts, height } = useMemo(() => {
-    const found = entries.filter(({ brandName }) => brandName.toLowerCase().includes(wanted))
+    const found = wanted ? entries.filter(({ brandName }) => brandName.toLowerCase().includes(wanted)) : entries
     return letterLines(found, { title: TITLE_HEIGHT, row: rowHeight })
   }, [entries, wanted, rowHeight])
 
@@ -112,7 +112,7 @@ function Lines<Entry extends Named>({ ref, lines, renderRow }: LinesProps<Entry>
   const { drawn, setFocused } = useNearRows(ref, {
     count: lines.length,
     between: (top, bottom) => cardsBetween(lines, top, bottom),
-    viewport: SIZES.height,
+    viewport: SIZES.height - pt(420), // the rest is header, search field and buttons
     renderAheadOffset: SIZES.height / 2,
   })
   return drawn.map(position => {

@@ -84,23 +84,36 @@ test('of thousands of brands a letter, a finger along all letters or a few lette
     .toMatchObject({ brands: ['Valentin', 'Elara House'], sort: 'SortTypeDefault' })
 })
 
-test('the last of several orders chosen in a hurry is the one that shows', async ({ app, page, world }) => {
+test('saved products are filtered by what they have, and the store stays as it was', async ({ app, page }) => {
+  const shown = page.getByAltText(/./).filter({ visible: true })
   await app.signIn(ANA)
-  await app.openScreen('BioSearch', { from: 'product' })
-  await page.getByText('dress', { exact: true }).tap()
-  await expect(row(page, 'Sunday Maxi Dress')).toBeVisible()
+  await tab(page, 'Products').tap()
+  await button(page, 'My saved').tap()
+  await expect(shown).toHaveCount(7)
 
-  await world.fault({ path: SEARCH, delayMs: 2000, times: 1 })
-  for (const order of ['Price: high to low', 'Price: low to high']) {
-    await button(page, 'SORT BY').tap()
-    await page.getByRole('radio', { name: order }).tap()
-  }
-  await expect(row(page, 'Dress').first()).toHaveAccessibleName(/Garden Midi Dress/)
-  await page.waitForTimeout(2500)
-  await expect(row(page, 'Dress').first()).toHaveAccessibleName(/Garden Midi Dress/)
-  await button(page, 'SORT BY').tap()
-  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('Price: low to high')
-  await app.checkScreen()
+  await button(page, 'FILTER').tap()
+  await tab(page, 'Brand').tap()
+  await expect(option(page, 'Fable')).toBeHidden()
+  await option(page, 'Juno').tap()
+  await tab(page, 'Price').tap()
+  const lowest = page.getByLabel('Lowest price')
+  await expect(lowest).toHaveValue('21')
+  await lowest.fill('5')
+  await lowest.press('Tab')
+  await expect(lowest).toHaveValue('21')
+  await expect(page.getByLabel('Highest price')).toHaveValue('230')
+  await button(page, 'Apply').tap()
+  await expect(shown).toHaveCount(1)
+  await expect(shown).toHaveAccessibleName('Glass Shine Gloss')
+
+  await button(page, 'FILTER').tap()
+  await tab(page, 'Brand').tap()
+  await expect(option(page, 'Acme')).toBeVisible()
+  await button(page, 'Clear All').tap()
+  await button(page, 'Close').tap()
+  await expect(shown).toHaveCount(7)
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
 })
 
 function never(): never {

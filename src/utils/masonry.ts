@@ -11,7 +11,7 @@ export interface MasonryEntry {
 }
 
 export interface CardPlace {
-  column: 'left' | 'right'
+  column: 'left' | 'right' | 'both'
   top: number
   height: number
 }
@@ -27,17 +27,17 @@ export function cardHeight({ type, data }: MasonryEntry, windowWidth: number) {
   return Math.trunc(cardWidth / ratio)
 }
 
-/** Each card goes to the shorter column, the left one when they are even. */
-export function placeCards<Entry>(entries: readonly Entry[], heightOf: (entry: Entry) => number) {
-  const ends = { left: 0, right: 0 }
+/** Each card goes to the shorter column, the left one when they are even; or all lie below each other. */
+export function placeCards<Entry>(entries: readonly Entry[], heightOf: (entry: Entry) => number, columns: 1 | 2 = 2) {
+  const ends = { left: 0, right: 0, both: 0 }
   const places = entries.map((entry): CardPlace => {
-    const column = ends.left > ends.right ? 'right' : 'left'
+    const column = columns === 1 ? 'both' : ends.left > ends.right ? 'right' : 'left'
     const height = heightOf(entry)
     const top = ends[column]
     ends[column] += height
     return { column, top, height }
   })
-  return { places, height: Math.max(ends.left, ends.right) }
+  return { places, height: Math.max(ends.left, ends.right, ends.both) }
 }
 
 /** The first card that ends below `top`, and the first one that begins below `bottom`. */

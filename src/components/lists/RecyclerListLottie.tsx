@@ -38,6 +38,7 @@ interface MasonryProps<Entry> {
   /** The first entry stands for the header; only the others are cards. */
   data: readonly Entry[]
   keyExtractor: (entry: Entry, position: number) => string
+  numColumns?: 1 | 2
   /** Of a card; entries of a creator's shop need no other. */
   heightOf?: (entry: Entry) => number
   renderItem: (card: CardInfo<Entry>) => ReactNode
@@ -63,7 +64,7 @@ interface MasonryProps<Entry> {
   scrollViewProps?: ScrollViewProps
 }
 
-/** Two columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
+/** Columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
 export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
   const { data, emptyComponent, scrollViewProps } = props
   if (data.length) return <Masonry {...props} />
@@ -80,6 +81,7 @@ function Masonry<Entry>({
   ref,
   data,
   keyExtractor,
+  numColumns = 2,
   heightOf = shopCardHeight,
   renderItem,
   renderHeader,
@@ -103,7 +105,7 @@ function Masonry<Entry>({
   useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
 
   const cards = useMemo(() => data.slice(1), [data])
-  const { places, height } = useMemo(() => placeCards(cards, heightOf), [cards, heightOf])
+  const { places, height } = useMemo(() => placeCards(cards, heightOf, numColumns), [cards, heightOf, numColumns])
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
@@ -216,13 +218,14 @@ const Card = memo(function Card<Entry>({
   const shownIndex = useDeferredValue(index)
   const content = useMemo(() => renderItem({ type: 'ITEM', item, index: shownIndex }), [renderItem, item, shownIndex])
   const inner = gap / 6
-  const left = column === 'left'
+  const right = column === 'right'
   return (
     <View
       onFocus={() => onFocus(index - 1)}
       style={[
         styles.card,
-        { top, height, left: left ? 0 : '50%', paddingLeft: left ? gap : inner, paddingRight: left ? inner : gap },
+        { top, height, left: right ? '50%' : 0, paddingLeft: right ? inner : gap, paddingRight: right ? gap : inner },
+        column === 'both' && styles.wide,
       ]}
     >
       {content}
@@ -236,5 +239,6 @@ const styles = StyleSheet.create({
   // What hangs out of the header lies over the cards.
   header: { zIndex: 1 },
   card: { position: 'absolute', width: '50%' },
+  wide: { width: '100%' },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { Text, View } from 'react-native'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { useAppSelector } from '@/store/rootStore'
 import { PickPage } from './PickPage'
@@ -19,7 +19,7 @@ export function ConvertProductList() {
           titles={TITLES}
           openTip={openTip}
           setOpenTip={setOpenTip}
-          {...(count === 1 && { ListFooterComponent: NoRecommendations })}
+          footer={count === 1 ? <NoRecommendations /> : undefined}
         />
       )}
     </PickPage>
@@ -29,13 +29,9 @@ export function ConvertProductList() {
 function NoRecommendations() {
   const isAllAdded = useAppSelector(state => state.product.productList.allAddedToPost)
   return (
-    <View style={styles.section}>
+    <View>
       <Text style={pickTitle}>{TITLES[1]}</Text>
       <SearchEmpty emtyAddredss="Convert" done={isAllAdded} />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  section: { minHeight: '100%' },
-})

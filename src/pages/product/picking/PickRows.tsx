@@ -1,9 +1,10 @@
-import type { ViewToken } from '@shopify/flash-list'
-import { type ComponentProps, type Dispatch, type SetStateAction, useCallback } from 'react'
+import { type Dispatch, type ReactNode, type SetStateAction, useCallback, useMemo } from 'react'
 import { Keyboard, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
-import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
+import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { ListFooter } from '@/components/lists/ListFooter'
+import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { ProductRow } from '@/components/products/ProductRow'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -12,27 +13,55 @@ import { remainingCount } from '@/store/remainingCount'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import { AddBar } from './AddBar'
-import { trackShownRows, trackTick } from './pickEvents'
+import { trackTick } from './pickEvents'
 import { PICK_LISTS, type PickListName } from './pickLists'
+import { useSeenRows } from './useSeenRows'
 
-/** A row counts as seen once it has stood wholly on the screen for this long, after the first scroll. */
-const SEEN = { minimumViewTime: 3000, itemVisiblePercentThreshold: 100, waitForInteraction: true }
+const ROW_HEIGHT = pt(288) + pt(1)
+const TITLE_HEIGHT = pt(64)
 
-interface PickRowsProps extends Partial<ComponentProps<typeof RefreshFlatList<Product>>> {
+/** The list wants an entry for its header. */
+const NO_HEADER = {} as Product
+
+interface PickRowsProps {
   list: PickListName
   /** Above the first rows. */
   titles?: string[]
   /** The row that explains its commission. */
   openTip: number | undefined
   setOpenTip: Dispatch<SetStateAction<number | undefined>>
+  /** In place of the sign whether more is to come. */
+  footer?: ReactNode
+  refreshing?: boolean
+  onRefresh?: () => void
+  onEndReached?: () => void
+  hasMore?: boolean
+  fetchingLoadMore?: boolean
 }
 
 /** The products that were found, to be ticked, with the hint how many and the bar that adds them. */
-export function PickRows({ list, titles = [], openTip, setOpenTip, ...rest }: PickRowsProps) {
+export function PickRows({
+  list,
+  titles = NO_TITLES,
+  openTip,
+  setOpenTip,
+  footer,
+  refreshing,
+  onRefresh,
+  ...paging
+}: PickRowsProps) {
   const dispatch = useAppDispatch()
-  const rows = useAppSelector(state => state.product.productList.data) ?? []
+  const rows = useAppSelector(state => state.product.productList.data)
   const isFull = useAppSelector(state => !!state.editorPosition.currentSearchPosition && remainingCount(state) <= 0)
   const bubble = useBubble(list)
+
+  const entries = useMemo(() => [NO_HEADER, ...(rows ?? [])], [rows])
+  const heightAt = useCallback((index: number) => ROW_HEIGHT + (titles[index] ? TITLE_HEIGHT : 0), [titles])
+  const heightOf = useMemo(
+    () => (titles.length ? (row: Product) => heightAt(entries.indexOf(row) - 1) : () => ROW_HEIGHT),
+    [titles, entries, heightAt],
+  )
+  const noteScroll = useSeenRows(list, heightAt)
 
   const toggleTip = useCallback(
     (index: number) => setOpenTip(open => (open === index ? undefined : index)),
@@ -46,44 +75,45 @@ export function PickRows({ list, titles = [], openTip, setOpenTip, ...rest }: Pi
     },
     [dispatch, list, bubble],
   )
-  const report = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<Product>[] }) =>
-      dispatch(
-        trackShownRows(
-          list,
-          viewableItems.map(({ item, index }) => ({ item, index: index ?? 0 })),
-        ),
-      ),
-    [dispatch, list],
+  const renderRow = useCallback(
+    ({ item, index: position }: { item: Product; index: number }) => {
+      const index = position - 1
+      return (
+        <>
+          {titles[index] && <Text style={pickTitle}>{titles[index]}</Text>}
+          <ProductRow
+            checkBox
+            productItem={item}
+            index={index}
+            disable={isFull}
+            tipVisible={index === openTip}
+            productChecked={tick}
+            setShowTip={toggleTip}
+          />
+          <View style={styles.separator} />
+        </>
+      )
+    },
+    [titles, isFull, openTip, tick, toggleTip],
   )
 
   return (
     <>
-      <RefreshFlatList
-        data={rows}
-        extraData={`${isFull} ${openTip}`}
+      <RecyclerListLottie
+        data={entries}
+        numColumns={1}
         keyExtractor={({ sku }) => sku.skuProductId}
-        renderItem={({ item, index }) => (
-          <>
-            {titles[index] && <Text style={pickTitle}>{titles[index]}</Text>}
-            <ProductRow
-              checkBox
-              productItem={item}
-              index={index}
-              disable={isFull}
-              tipVisible={index === openTip}
-              productChecked={tick}
-              setShowTip={toggleTip}
-            />
-          </>
-        )}
-        ItemSeparatorComponent={Separator}
-        onEndReachedThreshold={0.2}
-        showsVerticalScrollIndicator={false}
-        onScrollBeginDrag={Keyboard.dismiss}
-        viewabilityConfig={SEEN}
-        onViewableItemsChanged={report}
-        {...rest}
+        heightOf={heightOf}
+        renderItem={renderRow}
+        renderFooter={() => footer ?? <ListFooter {...paging} style={styles.footer} />}
+        loading={refreshing}
+        {...paging}
+        onEndReachedThreshold={ROW_HEIGHT}
+        onScroll={noteScroll}
+        scrollViewProps={{
+          refreshControl: onRefresh && <KelpaRefreshControl isRefreshing={refreshing} onRefresh={onRefresh} />,
+          onScrollBeginDrag: Keyboard.dismiss,
+        }}
       />
       <View>
         <NoviceGuidance guidKey={bubble} style={styles.bubble} imgstyle={styles.bubbleArrow} />
@@ -93,6 +123,8 @@ export function PickRows({ list, titles = [], openTip, setOpenTip, ...rest }: Pi
     </>
   )
 }
+
+const NO_TITLES: string[] = []
 
 function useBubble(list: PickListName) {
   const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
@@ -113,20 +145,20 @@ function Hint() {
   )
 }
 
-const Separator = () => <View style={styles.separator} />
-
 /** Heads a section of the list. */
 export const pickTitle: TextStyle = {
   ...FONTS.SFProText700,
-  marginHorizontal: pt(36),
-  marginTop: pt(24),
+  height: TITLE_HEIGHT,
+  paddingHorizontal: pt(36),
   fontSize: pt(28),
+  lineHeight: TITLE_HEIGHT,
   letterSpacing: pt(-0.816),
   color: COLORS.weightBlack,
 }
 
 const styles = StyleSheet.create({
   separator: { width: pt(686), height: pt(1), marginLeft: pt(32), backgroundColor: COLORS.gray5 },
+  footer: { marginVertical: pt(32) },
   hint: {
     ...FONTS.SFProText300,
     height: pt(64),

@@ -103,16 +103,23 @@ export const trackTick = (list: PickListName, index: number) => (dispatch: AppDi
   })
 }
 
+/** Reports the rows that lie wholly between two heights of the list. */
 export const trackShownRows =
-  (list: PickListName, shown: { item: Product; index: number }[]) =>
+  (list: PickListName, top: number, bottom: number, heightOf: (index: number) => number) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const { exposure, rows, without } = EVENTS[list]
-    const data = shown.map(({ item, index }) => ({
-      viewableItemKey: item.sku.spuProductId,
-      eventName: exposure,
-      spmCurr: `vavorudi.${rows}.lists.${index + 1}`,
-      eventData: rowData(getState(), list, item, index, without),
-    }))
+    let end = 0
+    const data = (getState().product.productList.data ?? []).flatMap((row, index) => {
+      const start = end
+      end += heightOf(index)
+      if (start < top || end > bottom) return []
+      return {
+        viewableItemKey: row.sku.spuProductId,
+        eventName: exposure,
+        spmCurr: `vavorudi.${rows}.lists.${index + 1}`,
+        eventData: rowData(getState(), list, row, index, without),
+      }
+    })
     dispatch(setListTrackMap({ path: 'productList', data }))
   }
 

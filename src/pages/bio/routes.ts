@@ -80,7 +80,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     events: pageEvents('mys', 'my_saved_pv', 'bounce_my_saved'),
   },
   ProductEdit: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./posts/product/ProductEdit').then(m => m.ProductEdit)),
     header: {
       left: () => import('./header/productEditItems').then(m => m.ProductEditBack),
       middle: () => import('./header/productEditItems').then(m => m.ProductEditTitle),

@@ -1,0 +1,18 @@
+import { setStringAsync } from 'expo-clipboard'
+import { showMention } from '@/actions/app/mention'
+import { productLink } from '@/core/productLink'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { Product } from '@/types/product'
+
+export const useProductLink = (product?: Product) =>
+  useAppSelector(state => (product ? productLink(product, state.userInfo.userInfoData.data?.id) : ''))
+
+/** Copies the link that earns with this product. */
+export function useCopyLink(product?: Product) {
+  const dispatch = useAppDispatch()
+  const link = useProductLink(product)
+  return () => {
+    void setStringAsync(link)
+    void dispatch(showMention({ mentionText: 'Product link copied to clipboard.' }))
+  }
+}

@@ -1,3 +1,4 @@
+import type { TemplateStyle } from '@/types/template'
 import { box, line, oval, svg, text } from './svg'
 
 /** Draws the picture at an address of ours into another one. */
@@ -45,6 +46,7 @@ export function shareCard(card: ShareCardPicture, inset: Inset) {
 }
 
 export interface PagePicture {
+  style: TemplateStyle
   name: string
   introduction: string
   avatar: string
@@ -54,25 +56,53 @@ export interface PagePicture {
   pictures: string[]
 }
 
+/** The head of a page in its own style, and where its links begin. */
+const heads: Record<TemplateStyle, (page: PagePicture, inset: Inset) => { head: string; end: number }> = {
+  module3: ({ name, avatar }, inset) => ({
+    head:
+      `<clipPath id="arch"><path d="M452 320 V134 a105 105 0 0 1 210 0 V320 Z"/></clipPath>` +
+      `<g clip-path="url(#arch)">${inset(avatar, 452, 29, 210, 291)}</g>` +
+      text(start(name, 18), 24, 180, { size: 46, weight: 600, anchor: 'start' }),
+    end: 372,
+  }),
+  module6: ({ name, avatar }, inset) => ({
+    head:
+      line('M0 56 H686', '#222', 2) +
+      inset(avatar, 322, 84, 340, 236) +
+      text(start(name, 14), 24, 140, { size: 46, weight: 600, anchor: 'start' }),
+    end: 372,
+  }),
+  module7: ({ name, avatar, cover }, inset) => ({
+    head:
+      (cover ? inset(cover, 0, 0, 686, 160) : '') +
+      oval(343, 156, 164, 164, '#fff') +
+      round(inset(avatar, 267, 80, 152, 152), 267, 80, 152, 'avatar') +
+      text(start(name, 26), 343, 296, { size: 46, font: 'serif', weight: 600 }),
+    end: 346,
+  }),
+}
+
 /** A creator's page as it looks at first sight. */
 export function pagePicture(page: PagePicture, inset: Inset) {
-  const top = page.cover ? 190 : 90
+  const { head, end } = heads[page.style](page, inset)
+  const isCentred = page.style === 'module7'
   const links = page.links.slice(0, 2).map((title, index) => {
-    const y = top + 330 + index * 74
-    return box(130, y, 426, 58, '#fff', 'stroke="#222"') + text(title, 343, y + 38, { size: 22 })
+    const y = end + 30 + index * 74
+    return box(24, y, 638, 58, '#fff', 'stroke="#222"') + text(title, 343, y + 38, { size: 22 })
   })
-  const shop = top + 350 + links.length * 74
+  const shop = end + 50 + links.length * 74
 
   return svg(
     686,
     828,
     box(0, 0, 686, 828, '#fff') +
       box(0, 0, 686, 828, page.background.colour, `opacity="${page.background.opacity}"`) +
-      (page.cover ? inset(page.cover, 0, 0, 686, 270) : '') +
-      oval(343, top + 76, 164, 164, '#fff') +
-      round(inset(page.avatar, 267, top, 152, 152), 267, top, 152, 'avatar') +
-      text(start(page.name, 26), 343, top + 218, { size: 46, font: 'serif', weight: 600 }) +
-      text(start(page.introduction, 56), 343, top + 268, { size: 22, colour: '#444' }) +
+      head +
+      text(start(page.introduction, 56), isCentred ? 343 : 24, end, {
+        size: 22,
+        colour: '#444',
+        anchor: isCentred ? 'middle' : 'start',
+      }) +
       links.join('') +
       page.pictures
         .slice(0, 2)

@@ -11,15 +11,16 @@ const silhouette = (colour: string) =>
       solid('M120 832 C130 620 260 540 400 540 C540 540 670 620 680 832 Z', lighter(colour, 0.15)),
   )
 
+/** For the shallow strip above a profile. */
 const hills = () =>
   svg(
-    1125,
-    900,
-    box(0, 0, 1125, 900, '#f1e6dd') +
-      oval(820, 260, 210, 210, '#e2b79c') +
-      solid('M0 560 Q280 380 600 520 T1125 430 V900 H0 Z', '#dcc3b1') +
-      solid('M0 700 Q350 560 700 690 T1125 620 V900 H0 Z', '#c9a58e') +
-      solid('M0 820 Q300 740 620 810 T1125 770 V900 H0 Z', '#a97f68'),
+    1500,
+    340,
+    box(0, 0, 1500, 340, '#f1e6dd') +
+      oval(1090, 110, 150, 150, '#e2b79c') +
+      solid('M0 190 Q370 90 800 180 T1500 130 V340 H0 Z', '#dcc3b1') +
+      solid('M0 250 Q460 180 930 245 T1500 215 V340 H0 Z', '#c9a58e') +
+      solid('M0 305 Q400 260 830 300 T1500 275 V340 H0 Z', '#a97f68'),
   )
 
 /** The pictures that a new page starts with, by their paths on the static host. */

@@ -134,8 +134,8 @@ export function lessonPage({ heading, points, colour, piece }: LessonPage) {
     1080,
     1440,
     box(0, 0, 1080, 1440, ground) +
-      oval(880, 1260, 640, 640, lighter(ground, 0.5)) +
-      lay(drawPiece(piece, colour), 850, 1220, 1.5, -6) +
+      oval(800, 1160, 480, 480, lighter(ground, 0.5)) +
+      lay(drawPiece(piece, colour), 800, 1160, 1.4, -6) +
       headingLines
         .map((words, index) =>
           text(words, 80, 180 + index * 104, { size: 94, font: 'serif', colour: ink, anchor: 'start' }),

@@ -95,8 +95,7 @@ interface Lettering {
 
 export function text(words: string, x: number, y: number, lettering: Lettering) {
   const { size, colour = '#222', font = 'sans', weight = 400, anchor = 'middle', spacing = 0, italic } = lettering
-  const family =
-    font === 'serif' ? "Didot,'Bodoni MT','Playfair Display',Georgia,serif" : 'Futura,Jost,Helvetica,Arial,sans-serif'
+  const family = font === 'serif' ? 'Bodoni Moda' : 'Jost'
   return `<text x="${x}" y="${y}" font-family="${family}" font-size="${size}" font-weight="${weight}" fill="${colour}"
     text-anchor="${anchor}" letter-spacing="${spacing}" ${italic ? 'font-style="italic"' : ''}>${escapeText(words)}</text>`
 }

@@ -72,6 +72,7 @@ function pictureOf(account: Account, { parentId, block, data }: BioTemplate) {
   const { avatar, headerImage } = getInfoData(parentId, block)
   const { backgroundImage } = getBackgroundImageData(parentId, block)
   return drawn('page', {
+    style: parentId,
     name: data.name ?? '',
     introduction: data.label || data.introduction || '',
     avatar: avatar?.props.src ?? '',

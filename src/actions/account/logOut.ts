@@ -1,3 +1,4 @@
+import { bubblesSent } from '@/actions/app/guide'
 import { showLoading } from '@/actions/app/loading'
 import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
@@ -11,12 +12,16 @@ const { dispatch, getState } = rootStore
 /** How long somebody who wants to leave is kept waiting for a slow line. */
 const PATIENCE = 10_000
 
+/** For a closed hint, which nobody would miss for long. */
+const SHORT_PATIENCE = 2000
+
 /** Signs out once the last edits are saved. When they can't be, the creator decides. */
 export async function logOut(goOn: () => void) {
   const leave = () => {
     signOut()
     goOn()
   }
+  await Promise.race([bubblesSent(), new Promise(resolve => setTimeout(resolve, SHORT_PATIENCE))])
   const isSaved = () => unsentPages(getState()).length + getState().collections.unsavedEdits.length === 0
   if (!isSaved()) {
     void dispatch(showLoading(true))

@@ -1,4 +1,5 @@
 import { readRemoteStorage, writeRemoteStorage } from '@/core/client/remoteStorage'
+import { noAnswer } from '@/core/client/requestFailure'
 import { trackPageExposure } from '@/core/tracking/track'
 import {
   closeGuidePop,
@@ -122,6 +123,11 @@ export const isBubbleDone = (marks: BubbleMarks | undefined, key: string) => mar
 /** Marks a bubble as done. Touch handlers and header items call it without a screen. */
 export const setNewGuidData = (key: BubbleKey) => void rootStore.dispatch(setBubbleIsGuideShow({ key }))
 
+let sending: Promise<void> | undefined
+
+/** Done when the account knows the last closed bubble, or can't be told. */
+export const bubblesSent = () => sending?.catch(noAnswer)
+
 /** Loads the account's marks. */
 export const getBubbleIsGuideShow = createAppAsyncThunk(
   'Guide/getBubbleIsGuideShow',
@@ -143,7 +149,8 @@ export const setBubbleIsGuideShow = createAppAsyncThunk(
     if (isSignedIn(userInfo.loginStatus)) {
       if (isBubbleDone(guide.newGuidData, key)) return
       dispatch(setNewGuideData({ ...guide.newGuidData, ...done }))
-      await joinBubbleMarks(dispatch, getState)
+      sending = joinBubbleMarks(dispatch, getState)
+      await sending
     } else if (isNoLoginKey(key)) {
       dispatch(setNoLoginGuidData({ ...guide.noLoginGuidData, ...done }))
     }

@@ -29,7 +29,8 @@ export const getShareCard = createAppAsyncThunk(
     dispatch(setFetchingShareImg(true))
     if (type === 'PRODUCT') dispatch(setShareCard({}))
     const apiUrl = `/kelpa/v2/bio/card/${type.toLowerCase()}`
-    const drawn = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard).catch(noAnswer)
+    const answer = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard).catch(noAnswer)
+    const drawn = answer?.url ? answer : undefined
     if (newestRequest === requestId) {
       // The page's card to hand on is not the one to look at.
       if (!drawn || type !== 'BIO' || !fixed) dispatch(setShareCard(drawn ?? {}))

@@ -13,13 +13,16 @@ const TIMEOUT = 60_000
 /** Turns the address of a product into the creator's own short link. */
 export const getConvertResult = createAppAsyncThunk(
   'LinkCovert/getConvertResult',
-  async ({ url }: { url: string }, { dispatch }) => {
+  async ({ url }: { url: string }, { dispatch, getState }) => {
+    /** The card may have been emptied since, for another address. */
+    const isWanted = () => getState().linkCovert.fetchingConvert
     dispatch(setFetchingConvert(true))
     dispatch(setCovertFailed(false))
     try {
       const apiUrl = '/kelpa/v2/product-gateway/converts'
       const request = { apiUrl, productUrl: url, isFetchProduct: true, timeout: TIMEOUT }
       const { data: product } = await _post(request, convertAnswer)
+      if (!isWanted()) return
       if (!product.shortUrl) throw new RequestError('The answer holds no link')
 
       const price = product.sku.price.price
@@ -36,12 +39,12 @@ export const getConvertResult = createAppAsyncThunk(
         },
       })
       dispatch(setCovertProductInfo(product))
+      dispatch(setCovertFailed(false))
       dispatch(setCovertSuccess(true))
     } catch (error) {
-      requestFailure(error)
+      if (requestFailure(error).isCanceled || !isWanted()) return
       dispatch(setCovertFailed(true))
-    } finally {
-      dispatch(setFetchingConvert(false))
     }
+    dispatch(setFetchingConvert(false))
   },
 )

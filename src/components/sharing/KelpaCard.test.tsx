@@ -3,6 +3,7 @@ import { createRef } from 'react'
 import { Provider } from 'react-redux'
 import { getShareCard } from '@/actions/app/share'
 import { _get } from '@/core/client/client'
+import { setMentionVisible } from '@/store/mention'
 import { rootStore } from '@/store/rootStore'
 import { RequestError } from '@/utils/RequestError'
 import { KelpaCard } from './KelpaCard'
@@ -30,9 +31,14 @@ test('shows the card once it is drawn', async () => {
   expect(screen.getByText('Save')).toBeVisible()
 })
 
-test('a card that fails does not come back with the next one', async () => {
-  await open(Promise.reject(new RequestError('offline')))
+test.each([
+  ['fails', () => Promise.reject(new RequestError('offline'))],
+  ['has no picture', () => Promise.resolve({ ...card, url: '' })],
+])('a card that %s says so, and does not come back with the next one', async (_, answer) => {
+  rootStore.dispatch(setMentionVisible(false))
+  await open(answer())
   expect(screen.queryByText('BIO card')).toBeNull()
+  expect(rootStore.getState().mention.mentionVisible).toBe(true)
 
   jest.mocked(_get).mockResolvedValueOnce(card as never)
   await act(() => rootStore.dispatch(getShareCard({ type: 'COLLECTION', id: '1' })))

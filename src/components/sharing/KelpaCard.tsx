@@ -3,6 +3,7 @@ import Download from 'lucide-react-native/icons/download'
 import X from 'lucide-react-native/icons/x'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { showMention } from '@/actions/app/mention'
 import { getShareCard, type SHARE_CARD_TYPE, trackShare } from '@/actions/app/share'
 import { downloadLocalImage } from '@/actions/app/sharePicture'
 import loading from '@/assets/animations/loading.json'
@@ -59,8 +60,10 @@ export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom,
 
   // A card that did not come leaves nothing that a later one could open.
   useEffect(() => {
-    if (visible && !fetchingShareImg && !drawn) setVisible(false)
-  }, [visible, fetchingShareImg, drawn])
+    if (!visible || fetchingShareImg || drawn) return
+    setVisible(false)
+    void dispatch(showMention({ mentionText: 'The card can’t be loaded. Please try again.', mentionId: id }))
+  }, [visible, fetchingShareImg, drawn, id, dispatch])
 
   async function save() {
     const opening = openings.current

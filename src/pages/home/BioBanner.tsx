@@ -17,8 +17,9 @@ interface BioBannerProps {
 export function BioBanner({ label, onPress, children }: BioBannerProps) {
   return (
     <View style={styles.banner}>
-      <Dusk />
-      <DefaultButton onPress={onPress} accessibilityLabel={label} style={StyleSheet.absoluteFill} />
+      <DefaultButton onPress={onPress} accessibilityLabel={label} activeOpacity={0.8} style={StyleSheet.absoluteFill}>
+        <Dusk />
+      </DefaultButton>
       <View style={styles.content}>{children}</View>
     </View>
   )

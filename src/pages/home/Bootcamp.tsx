@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
+import { mouseDrag } from '@/platform/input/mouseDrag'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { CardTitle } from './HomeCard'
 import { LessonCover } from './LessonCover'
@@ -49,6 +50,7 @@ export function Bootcamp() {
         )}
       </CardTitle>
       <ScrollView
+        ref={mouseDrag}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}

@@ -36,7 +36,7 @@ export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
     })
   }, [dispatch, id])
 
-  if (!pages.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (!lessons.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!size) return <LoadingPage />
 
   const width = windowWidth - 2 * MARGIN

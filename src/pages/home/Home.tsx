@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
@@ -32,6 +33,7 @@ export function Home() {
     ({ home, editor, userInfo }) =>
       home.fetchHomeDataFetching || (!isSignedIn(userInfo.loginStatus) && editor.fetchingMyTemplateDetail),
   )
+  const cards = useRef<ScrollView>(null)
   const isStart = useHomeLife(root)
   useGuestSession()
   useAppEntry(root)
@@ -44,6 +46,7 @@ export function Home() {
     >
       <HomeNav />
       <ScrollView
+        ref={cards}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.cards}
@@ -53,7 +56,7 @@ export function Home() {
         <Earnings isStart={isStart} />
         <Insights isStart={isStart} />
         <Bootcamp />
-        <KelpaLink />
+        <KelpaLink onHiddenAnswer={() => cards.current?.scrollToEnd()} />
         <VisualSearch />
       </ScrollView>
       <TaxPop />

@@ -8,7 +8,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { showDragFeedback } from '@/core/haptics'
-import { pt } from '@/core/look/pt'
+import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
@@ -20,8 +20,11 @@ import { LinkNotice, LinkResult, LinkTip } from './LinkAnswer'
 
 const isAddress = (text: string) => /https?:\/\/[\w.]+\/?\S*/.test(text)
 
+/** What it covers at the lower edge. */
+const TAB_BAR = pt(166)
+
 /** Turns the address of any product page into a link that earns. */
-export function KelpaLink() {
+export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
@@ -76,6 +79,12 @@ export function KelpaLink() {
       eventData: { chain_url: text, originalchain_url: submitted.current },
     })
   }
+
+  const answer = useRef<View>(null)
+  const showAnswer = () =>
+    answer.current?.measureInWindow((_x, y, _width, height) => {
+      if (height > 0 && y + height > WINDOW.height - TAB_BAR) onHiddenAnswer()
+    })
 
   const isReady = isAddress(text)
   const paysNothing = covertProductInfo.commission?.commissionMax === 0
@@ -141,12 +150,12 @@ export function KelpaLink() {
         {isAsked && !isReady ? (
           <LinkTip isEmpty={text === ''} />
         ) : (
-          <>
+          <View ref={answer} onLayout={showAnswer}>
             {covertSuccess && !paysNothing && <LinkResult product={covertProductInfo} />}
             {(covertFailed || (covertSuccess && paysNothing)) && (
               <LinkNotice product={covertFailed ? undefined : covertProductInfo} />
             )}
-          </>
+          </View>
         )}
       </View>
     </>

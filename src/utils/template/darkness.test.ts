@@ -11,9 +11,14 @@ test.each([
   ['rgb(10, 10, 10)', 1, true],
   ['rgba(0,0,0,1)', 1, true],
   ['', '', false],
-])('a page of %s with opacity %s: white logo %s', (backgroundColor, opacity, isWhite) => {
+  ['#000', 1, false, false],
+])('a page of %s with opacity %s: white logo %s', (backgroundColor, opacity, isWhite, useFullSceenMode = true) => {
   const tree = defaultLayout('module3')
-  Object.assign(getBackgroundImageData('module3', tree).backgroundImage?.style ?? {}, { backgroundColor, opacity })
+  Object.assign(getBackgroundImageData('module3', tree).backgroundImage?.style ?? {}, {
+    backgroundColor,
+    opacity,
+    useFullSceenMode,
+  })
   expect(needsWhiteLogo('module3', tree)).toBe(isWhite)
 })
 

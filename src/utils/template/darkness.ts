@@ -10,7 +10,9 @@ const channelsOf = (colour = '') =>
 
 /** Whether the app's logo is drawn in white at the end of a page. */
 export function needsWhiteLogo(moduleName: string | undefined, tree: TemplateNode[] | undefined) {
-  const { backgroundColor, opacity } = getBackgroundImageData(moduleName, tree).backgroundImage?.style ?? {}
+  const { backgroundColor, opacity, useFullSceenMode } =
+    getBackgroundImageData(moduleName, tree).backgroundImage?.style ?? {}
+  if (!useFullSceenMode) return false // there the page is white
   const [red = Number.NaN, green = 0, blue = 0] = channelsOf(backgroundColor)
   return !(red * 0.299 + green * 0.587 + blue * 0.114 >= 192) && Number(opacity || 0) > 0.5
 }

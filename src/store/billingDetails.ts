@@ -1,9 +1,3 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { transactionListSlice } from './transactionList'
 
-const initialState = {}
-
-export const billingDetailsSlice = createSlice({
-  name: 'BillingDetails',
-  initialState,
-  reducers: {},
-})
+export const billingDetailsSlice = transactionListSlice('BillingDetails')

@@ -1,9 +1,39 @@
 import { createSlice } from '@reduxjs/toolkit'
+import { setters } from './setters'
+import { transactionList } from './transactionList'
 
-const initialState = {}
+const emptyForm = {
+  sheetType: 'Withdrawal' as 'Withdrawal' | 'VerificationCode' | 'FeedbackSuccess' | 'FeedbackError',
+  verificationCode: '',
+  /** Of the withdrawal under way. */
+  withdrawalToken: '',
+  /** What was wrong with the last code. */
+  codeErrorText: '',
+}
+
+const initialState = {
+  ...transactionList,
+  ...emptyForm,
+  attempCount: 4,
+  fetchingWithdrawal: false,
+}
 
 export const confirmedEarningsSlice = createSlice({
   name: 'ConfirmedEarnings',
   initialState,
-  reducers: {},
+  reducers: {
+    ...setters(initialState),
+    reset: state => ({ ...state, ...transactionList }),
+    resetWithdrawal: state => ({ ...state, ...emptyForm }),
+  },
 })
+
+export const {
+  resetWithdrawal,
+  setAttempCount,
+  setCodeErrorText,
+  setFetchingWithdrawal,
+  setSheetType,
+  setVerificationCode,
+  setWithdrawalToken,
+} = confirmedEarningsSlice.actions

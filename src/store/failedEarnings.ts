@@ -1,9 +1,3 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { transactionListSlice } from './transactionList'
 
-const initialState = {}
-
-export const failedEarningsSlice = createSlice({
-  name: 'FailedEarnings',
-  initialState,
-  reducers: {},
-})
+export const failedEarningsSlice = transactionListSlice('FailedEarnings')

@@ -1,9 +1,3 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { transactionListSlice } from './transactionList'
 
-const initialState = {}
-
-export const pendingEarningsSlice = createSlice({
-  name: 'PendingEarnings',
-  initialState,
-  reducers: {},
-})
+export const pendingEarningsSlice = transactionListSlice('PendingEarnings')

@@ -15,6 +15,8 @@ const NEVER_SAVED: FieldPath[] = [
   'account/currentErrorLock',
   'account/newErrorLock',
   'account/confirmErrorLock',
+  'confirmedEarnings/verificationCode',
+  'confirmedEarnings/withdrawalToken',
   // No start begins in the editor.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',

@@ -1,16 +1,16 @@
-import { Placeholder } from '@/components/screens/Placeholder'
+import { lazyScreen } from '@/components/screens/lazyScreen'
 import type { RouteList } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { EarningsRoutes } from '@/types/routes'
 
 export const earningsRoutes: RouteList<EarningsRoutes> = {
   Earnings: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./Earnings').then(m => m.Earnings)),
     header: { title: 'My Earnings', leaveEvent: { eventName: 'back_payment', spmCurr: 'vavorudi.pm.back' } },
     events: pageEvents('pm', 'payment_pv', 'bounce_payment'),
   },
   PendingEarnings: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./OrderEarnings').then(m => m.PendingEarnings)),
     header: {
       title: 'Pending Earnings',
       leaveEvent: { eventName: 'close_pending_earing', spmCurr: 'vavorudi.pe.close' },
@@ -18,13 +18,19 @@ export const earningsRoutes: RouteList<EarningsRoutes> = {
     events: pageEvents('pe', 'pending_earing_pv', 'bounce_pending_earing'),
   },
   ConfirmedEarnings: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./OrderEarnings').then(m => m.ConfirmedEarnings)),
     header: {
       title: 'Confirmed Earnings',
       leaveEvent: { eventName: 'close_confirmed_earning', spmCurr: 'vavorudi.ce.close' },
     },
     events: pageEvents('ce', 'confirmed_earning_pv', 'bounce_confirmed_earning'),
   },
-  FailedEarnings: { component: Placeholder, header: { title: 'Failed Earnings' } },
-  BillingDetails: { component: Placeholder, header: { title: 'Billing Details' } },
+  FailedEarnings: {
+    component: lazyScreen(() => import('./OrderEarnings').then(m => m.FailedEarnings)),
+    header: { title: 'Failed Earnings' },
+  },
+  BillingDetails: {
+    component: lazyScreen(() => import('./BillingDetails').then(m => m.BillingDetails)),
+    header: { title: 'Billing Details' },
+  },
 }

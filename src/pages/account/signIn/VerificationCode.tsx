@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { sendEmailCode, verifyCode } from '@/actions/account/signUp'
+import { VerificationCodeInput } from '@/components/fields/VerificationCodeInput'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -13,7 +14,6 @@ import { HeadView } from './HeadView'
 import { MainButton } from './MainButton'
 import { ResendLink } from './ResendLink'
 import { TitleView } from './TitleView'
-import { VerificationCodeInput } from './VerificationCodeInput'
 
 const EMPTY = ['', '', '', '', '', '']
 

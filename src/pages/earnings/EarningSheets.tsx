@@ -1,0 +1,171 @@
+import X from 'lucide-react-native/icons/x'
+import { type ReactNode, useEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { fetchWithdraw, getBalance } from '@/actions/earnings/withdrawal'
+import { IconButton } from '@/components/buttons/IconButton'
+import { TextButton } from '@/components/buttons/TextButton'
+import { VerificationCodeInput } from '@/components/fields/VerificationCodeInput'
+import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { resetWithdrawal, setVerificationCode } from '@/store/confirmedEarnings'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { dollars } from '@/utils/money'
+
+const CODE_LENGTH = 6
+
+/** Pays out the balance: the creator sees the amount, then types the code that was mailed to her. */
+export function EarningSheets({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const dispatch = useAppDispatch()
+  const sheetType = useAppSelector(state => state.confirmedEarnings.sheetType)
+
+  useEffect(() => {
+    if (isOpen) void dispatch(getBalance())
+  }, [isOpen, dispatch])
+
+  const close = () => {
+    dispatch(resetWithdrawal())
+    onClose()
+  }
+  const faces: Record<typeof sheetType, ReactNode> = {
+    Withdrawal: <Withdrawal />,
+    VerificationCode: <VerificationCode />,
+    FeedbackSuccess: <Success onPress={close} />,
+    FeedbackError: <Refusal onPress={close} />,
+  }
+  const canLeave = sheetType === 'Withdrawal' || sheetType === 'VerificationCode'
+
+  return (
+    <CActionSheet
+      id="EarningsSheet"
+      accessibilityLabel="Withdrawal"
+      showSheet={isOpen}
+      onClose={close}
+      sheetStyle={styles.sheet}
+      showModeRender={
+        <>
+          {faces[sheetType]}
+          {canLeave && (
+            <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.cross} onPress={close} />
+          )}
+        </>
+      }
+    />
+  )
+}
+
+function Withdrawal() {
+  const dispatch = useAppDispatch()
+  const isBusy = useAppSelector(state => state.confirmedEarnings.fetchingWithdrawal)
+  return (
+    <>
+      <Text style={styles.title}>Withdrawal Amount</Text>
+      <Amount />
+      <Text style={styles.note}>
+        Paypal will charge a $0.25 transaction fee for U.S. recipient accounts. For international recipient accounts,
+        PayPal will charge a 2% transaction fee for amount under or equal to $1000; if the amount exceeds $1000,
+        accounts will be charged a $20 transaction fee.
+      </Text>
+      <TextButton
+        title="Submit Request"
+        color="black"
+        disabled={isBusy}
+        onPress={() => void dispatch(fetchWithdraw({ step: 'one' }))}
+      />
+    </>
+  )
+}
+
+const Amount = () => {
+  const balance = useAppSelector(state => state.earnings.billSummaryData.currentBalance)
+  return <Text style={styles.amount}>${dollars(balance)}</Text>
+}
+
+function VerificationCode() {
+  const dispatch = useAppDispatch()
+  const { verificationCode, codeErrorText, attempCount, fetchingWithdrawal } = useAppSelector(
+    state => state.confirmedEarnings,
+  )
+  const digits = Array.from({ length: CODE_LENGTH }, (_, place) => verificationCode[place]?.trim() ?? '')
+  const submit = () => void dispatch(fetchWithdraw({ step: 'two' }))
+  const isReady = digits.every(Boolean) && !fetchingWithdrawal
+
+  return (
+    <>
+      <Text style={styles.title}>Enter your verification code</Text>
+      <Text style={styles.note}>
+        {codeErrorText ? 'New verification code has been' : 'Verification code'} sent to your registered email. The code
+        will expire in 5 minutes.
+      </Text>
+      <VerificationCodeInput
+        code={digits}
+        onChange={code => dispatch(setVerificationCode(code.map(digit => digit || ' ').join('')))}
+        onSubmit={() => isReady && submit()}
+      />
+      {!!codeErrorText && (
+        <Text style={styles.wrong}>{`Wrong verification code. Attempts remaining:${attempCount}`}</Text>
+      )}
+      <TextButton title="Submit" color="black" disabled={!isReady} onPress={submit} />
+    </>
+  )
+}
+
+const Success = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Text style={[styles.title, styles.capitals]}>Congrats!</Text>
+    <Amount />
+    {['Withdrawal amount', 'Your withdrawal request is being processed.', 'Keep on earning big with Kelpa!'].map(
+      text => (
+        <Text key={text} style={[styles.note, styles.capitals]}>
+          {text}
+        </Text>
+      ),
+    )}
+    <TextButton title="OK" color="black" onPress={onPress} />
+  </>
+)
+
+const Refusal = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <View>
+      <Text style={styles.refusal}>
+        You have reached the <Text style={styles.strong}>maximun attempts.</Text>
+      </Text>
+      <Text style={styles.refusal}>
+        Please <Text style={styles.strong}>try again tomorrow.</Text>
+      </Text>
+    </View>
+    <TextButton title="OK" color="black" onPress={onPress} />
+  </>
+)
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', gap: pt(28), paddingHorizontal: pt(24), paddingTop: pt(24) },
+  cross: { position: 'absolute', right: pt(8), top: 0, width: pt(50), height: pt(50) },
+  title: { ...FONTS.SFProText600, fontSize: pt(36), lineHeight: pt(48), color: COLORS.weightBlack },
+  capitals: { textTransform: 'uppercase' },
+  amount: {
+    ...FONTS.SFProText700,
+    fontSize: pt(80),
+    lineHeight: pt(100),
+    textDecorationLine: 'underline',
+    color: COLORS.weightBlack,
+  },
+  note: {
+    ...FONTS.SFProText300,
+    fontSize: pt(24),
+    lineHeight: pt(36),
+    textAlign: 'center',
+    color: COLORS.weightBlack,
+  },
+  wrong: { ...FONTS.SFProText400, fontSize: pt(26), lineHeight: pt(36), color: '#D81B1B' },
+  refusal: {
+    ...FONTS.SFProText300,
+    fontSize: pt(40),
+    lineHeight: pt(56),
+    fontStyle: 'italic',
+    textAlign: 'center',
+    color: COLORS.weightBlack,
+  },
+  strong: { ...FONTS.SFProText700, fontStyle: 'normal' },
+})

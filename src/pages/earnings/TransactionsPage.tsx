@@ -1,0 +1,102 @@
+import dayjs from 'dayjs'
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  loadMoreTransactions,
+  loadTransactions,
+  type TransactionList,
+  transactionActions,
+} from '@/actions/earnings/transactions'
+import { getBillSummary } from '@/actions/home/home'
+import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
+import { useAccountOnly } from '@/components/screens/useAccountOnly'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
+import type { Transaction } from '@/types/money'
+import { earningsFigures } from '@/utils/earningsFigures'
+import { EarningEmpty } from './EarningEmpty'
+import { EarningsBanner } from './EarningsBanner'
+import { signUpTime } from './signUpTime'
+
+interface TransactionsPageProps {
+  list: TransactionList
+  label: string
+  figure: keyof ReturnType<typeof earningsFigures>
+  bar: ReactNode
+  renderItem: (row: { item: Transaction; index: number }) => ReactElement
+  onRefresh: () => void
+  /** What else changes the look of the rows. */
+  extraData?: unknown
+}
+
+/** A total above the transactions that make it up. */
+export function TransactionsPage({
+  list,
+  label,
+  figure,
+  bar,
+  renderItem,
+  onRefresh,
+  extraData,
+}: TransactionsPageProps) {
+  const dispatch = useAppDispatch()
+  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
+  const amount = useAppSelector(state => earningsFigures(state.home.billSummaryData)[figure])
+  const { transactions, fetching, hasMore } = useAppSelector(state => state[list])
+  const signUp = useAppSelector(signUpTime)
+  const [isOpening, setOpening] = useState(true)
+  const isPulled = useRef(false)
+  useAccountOnly()
+
+  useEffect(() => {
+    if (!hasAccount) return
+    const range = { startUtc: dayjs(signUp).startOf('day').valueOf(), endUtc: dayjs().endOf('day').valueOf() }
+    void dispatch(getBillSummary({ isHome: false }))
+    void dispatch(loadTransactions(list, range)).then(() => setOpening(false))
+    return () => {
+      dispatch(transactionActions(list).reset())
+      setOpening(true)
+    }
+  }, [dispatch, hasAccount, list, signUp])
+
+  const refresh = () => {
+    isPulled.current = true
+    onRefresh()
+  }
+  const goOn = () => {
+    isPulled.current = false
+    void dispatch(loadMoreTransactions(list))
+  }
+
+  if (isOpening) return <LoadingPage style={styles.page} />
+  return (
+    <View style={styles.page}>
+      <EarningsBanner list={list} label={label} amount={amount} />
+      {bar}
+      <RefreshFlatList
+        data={transactions}
+        extraData={extraData}
+        renderItem={renderItem}
+        keyExtractor={({ extra, updatedUtc }, index) => extra?.orderId ?? `${updatedUtc} ${index}`}
+        showsVerticalScrollIndicator={false}
+        ListEmptyComponent={EarningEmpty}
+        refreshing={fetching && isPulled.current}
+        onRefresh={refresh}
+        onEndReached={goOn}
+        hasMore={hasMore}
+        fetchingLoadMore={fetching && !isPulled.current}
+        noFooter
+        hideNoMoreTitle={!transactions.length}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { paddingBottom: pt(100) },
+})

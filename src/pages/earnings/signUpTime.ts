@@ -1,0 +1,5 @@
+import type { RootState } from '@/store/rootStore'
+
+/** When the creator signed up, in milliseconds. */
+export const signUpTime = ({ userInfo }: RootState) =>
+  (Number.parseInt(userInfo.userInfoData.data?.signUpUtc ?? '0', 10) || 0) * 1000

@@ -2,6 +2,7 @@ import { resolve } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { firstScripts, megabytes, phoneBundle } from './bench/bundleSizes'
+import { editorFrames } from './bench/editorFrames'
 import { scrollFrames } from './bench/scrollFrames'
 import { startTimes } from './bench/startTimes'
 import { stateChange } from './bench/stateChange'
@@ -44,6 +45,13 @@ export async function bench() {
     for (const list of ['Empty boxes', 'Masonry list'] as const) {
       const { late, memory } = await scrollFrames(browser, testBuild, list)
       report(`${list}, 2,000 entries`, `${late} of the frames late, ${memory} at the end`)
+    }
+
+    const { sheets, slider, picker } = await editorFrames(browser, testBuild)
+    report('Dragging a colour, full page', `holds the screen for ${ms(picker)} (goal: 16.7 ms)`)
+    report('Dragging the opacity', `holds the screen for ${ms(slider)} (goal: 16.7 ms)`)
+    for (const [name, time] of Object.entries(sheets)) {
+      report(`Sheet "${name}"`, `moves ${ms(time)} after the tap (goal: 100 ms)`)
     }
   } finally {
     await browser.close()

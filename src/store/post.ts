@@ -17,7 +17,6 @@ const initialState = {
   postListHasMore: true,
   fetchingPostList: false,
   fetchingPostListLoadMore: false,
-  sharePostList: {} as Partial<Page<FeedEntry>>,
   /** The entry that a screen works on, with its place in the list shown. */
   currentEditPost: {} as { item?: FeedEntry; index?: number },
   /** Asks the editor to open its Shop sheet. */

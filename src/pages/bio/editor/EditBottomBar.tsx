@@ -3,7 +3,7 @@ import Palette from 'lucide-react-native/icons/palette'
 import Share from 'lucide-react-native/icons/share-2'
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import User from 'lucide-react-native/icons/user-round'
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -30,7 +30,7 @@ const ENTRIES = [
 type SheetName = (typeof ENTRIES)[number]['label']
 
 /** The way to everything that can be changed on a page. */
-export function EditBottomBar() {
+export const EditBottomBar = memo(function EditBottomBar() {
   const dispatch = useAppDispatch()
   const { bottom } = useSafeAreaInsets()
   const [openSheet, setOpenSheet] = useState<SheetName>()
@@ -76,7 +76,7 @@ export function EditBottomBar() {
       <LinkActionSheet {...sheet('Links')} id="linkFromBottom" />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   panel: {

@@ -10,6 +10,7 @@ import { trackClick } from '@/core/tracking/track'
 import { editedPage } from '@/store/editedPage'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { NOVICEGUIDANCEKEY } from '@/utils/guideBubbles'
+import { isUnpublished } from '@/utils/isUnpublished'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 
@@ -54,7 +55,7 @@ function isReadyToPublish(state: RootState) {
   const page = editedPage(state)
   const avatar = getInfoData(page?.parentId, page?.templateOptions).avatar?.props?.src
   const links = page?.data.links.length ?? 0
-  const entries = state.post.sharePostList?.data?.length ?? 0
+  const entries = state.post.postList.data?.filter(entry => !isUnpublished(entry)).length ?? 0
   return Boolean(page?.data.name) && !isDefaultAvatar(avatar) && (links >= 3 || entries >= 6)
 }
 

@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
+import { GeneralStyleSheet } from '@/pages/bio/appearance/GeneralStyleSheet'
 import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAccessors'
 import { overWhite } from '@/utils/template/darkness'
 import { Avatar } from './Avatar'
@@ -19,6 +21,7 @@ export function Info7({ element, withoutAction }: BlockProps) {
   const { backgroundColor, opacity = 0 } = getBackgroundImageData('module7', element).backgroundImage?.style ?? {}
   const click = usePageClick()
   const inPreview = useEditorPreview()
+  const [isChoosingCover, setChoosingCover] = useState(false)
   const cover: string = headerImage?.props?.src ?? ''
 
   return (
@@ -26,7 +29,10 @@ export function Info7({ element, withoutAction }: BlockProps) {
       <DefaultButton
         accessibilityLabel="Cover image"
         disabled={inPreview}
-        onPress={() => click('edit_cover_img_area', 'cover_img_area.')}
+        onPress={() => {
+          click('edit_cover_img_area', 'cover_img_area.')
+          setChoosingCover(true)
+        }}
         style={[styles.cover, !cover && !inPreview && styles.emptyCover]}
       >
         {!!cover && <Image source={{ uri: cover }} resizeMode="cover" style={styles.coverPicture} />}
@@ -40,6 +46,14 @@ export function Info7({ element, withoutAction }: BlockProps) {
         <Socials {...page} />
       </View>
       <ProfileText {...page} text="introduction" node={descLong} textStyle={styles.introduction} />
+      {!withoutAction && (
+        <GeneralStyleSheet
+          id="info7general"
+          startsWithPictures
+          showSheet={isChoosingCover}
+          onClose={() => setChoosingCover(false)}
+        />
+      )}
     </InfoBackground>
   )
 }

@@ -1,4 +1,7 @@
+import { memo, type ReactNode } from 'react'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
+import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAccessors'
+import type { BlockProps } from './blockProps'
 import { Collections } from './Collections'
 import { Footer } from './Footer'
 import { Links } from './Links'
@@ -11,6 +14,29 @@ import { Socials } from './Socials'
 type Tree = TemplateNode[] | undefined
 type Style = string | undefined
 
+/** Draws a part of a page anew only when one of the nodes has changed that it is drawn from. */
+const drawnFrom = <Props extends BlockProps>(
+  Part: (props: Props) => ReactNode,
+  nodes: (style: Style, tree: Tree) => unknown[],
+) =>
+  memo(Part, ({ element: before, ...old }, { element: now, ...props }) => {
+    const names = Object.keys({ ...old, ...props }) as (keyof typeof props)[]
+    const oldNodes = nodes(old.moduleName, before)
+    return (
+      names.every(name => old[name] === props[name]) &&
+      nodes(props.moduleName, now).every((node, place) => node === oldNodes[place])
+    )
+  }) as unknown as (props: Props) => ReactNode
+
+const ground = (style: Style, tree: Tree) => getBackgroundImageData(style, tree).backgroundImage
+const PageLinks = drawnFrom(Links, (style, tree) => [tree?.[1], ground(style, tree)?.style?.useFullSceenMode])
+const PageShopBanner = drawnFrom(ShopBanner, (style, tree) => [
+  tree?.[2],
+  getInfoData(style, tree).title,
+  ground(style, tree),
+])
+const PageTabs = drawnFrom(Collections, (style, tree) => [getInfoData(style, tree).desc, ground(style, tree)])
+
 const isKnown = (style: Style): style is TemplateStyle => ['module3', 'module6', 'module7'].includes(style ?? '')
 
 export const renderInfo = (style: Style, tree: Tree, withoutAction = false) =>
@@ -20,11 +46,11 @@ export const renderSocialGroup = (style: Style, tree: Tree, withoutAction = fals
   isKnown(style) ? <Socials moduleName={style} element={tree} withoutAction={withoutAction} /> : null
 
 export const renderLink = (style: Style, tree: Tree, withoutAction = false) =>
-  isKnown(style) ? <Links moduleName={style} element={tree} withoutAction={withoutAction} /> : null
+  isKnown(style) ? <PageLinks moduleName={style} element={tree} withoutAction={withoutAction} /> : null
 
 export const renderShopBanner = (style: Style, tree: Tree, fromScroll = false, withoutAction = false) =>
   isKnown(style) ? (
-    <ShopBanner moduleName={style} element={tree} fromScroll={fromScroll} withoutAction={withoutAction} />
+    <PageShopBanner moduleName={style} element={tree} fromScroll={fromScroll} withoutAction={withoutAction} />
   ) : null
 
 export const renderFooter = (style: Style, tree: Tree) => <Footer moduleName={style} element={tree} />
@@ -37,7 +63,7 @@ export const renderCollections = (
   fromScroll = false,
   clickToTop?: () => void,
 ) => (
-  <Collections
+  <PageTabs
     moduleName={style}
     element={tree}
     withoutAction={withoutAction}

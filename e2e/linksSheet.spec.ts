@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
+import { pickTime } from './pickTime'
 import type { World } from './services'
 
 const sheet = (page: Page) => page.getByRole('dialog').first()
@@ -16,12 +17,6 @@ async function write(page: Page, field: string, hint: string, text: string) {
   await press(page, field)
   await page.getByPlaceholder(hint).fill(text)
   await press(page, 'Submit')
-}
-
-async function pickTime(page: Page, button: RegExp, time: string) {
-  await press(page, button)
-  await page.getByLabel('Date and time').fill(time)
-  await page.getByRole('button', { name: 'OK' }).click()
 }
 
 const storedLinks = ({ records }: World) =>

@@ -5,6 +5,7 @@ import type { ActivityTab, RetailerFloor, StoreFloor } from '@/types/floors'
 import type { MetricsFigures } from '@/types/metrics'
 import type { Transaction } from '@/types/money'
 import type { Category, Product, Retailer } from '@/types/product'
+import type { BioRedirectRecord } from '@/types/redirect'
 import type { CurrentActivity, Invitee, JournalEntry, ReferralTask } from '@/types/referral'
 import type { BioTemplate } from '@/types/template'
 import type { Lesson } from './seed/lessons'
@@ -47,7 +48,7 @@ export interface Account {
   /** Changed last first. */
   templates: BioTemplate[]
   /** Where visitors of the page are sent instead. */
-  redirect?: { redirectUrl: string; startTime: string; endTime: string; timezone: string }
+  redirect?: BioRedirectRecord
   /** Newest first, like everything below. */
   feed: FeedEntry[]
   collections: StoredCollection[]

@@ -5,6 +5,7 @@ import { checkGotItStep } from '@/actions/app/guide'
 import { getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
+import { getBioredirect } from '@/actions/bio/redirect'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { Toast } from '@/components/overlays/Toast'
@@ -55,6 +56,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     dispatch(setCurrentProductEditPosition(PRODUCT_EDIT_POSITION.FOR_BIO))
     void dispatch(getPostList())
     void dispatch(getCollectionsList())
+    void dispatch(getBioredirect())
     void dispatch(checkGotItStep(GUIDE_POPS.createShop))
   }, [dispatch])
 
@@ -70,6 +72,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const refresh = () => {
     if (page) void dispatch(getMyTemplateDetail({ id: page.id }))
     void dispatch(getPostList())
+    void dispatch(getBioredirect())
   }
   return (
     <TryOnContext value={tryOn}>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { RedirectChip } from '@/pages/bio/redirect/RedirectChip'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePublicAddress } from './usePublicAddress'
 
@@ -32,12 +33,14 @@ export function AddressRow({ onShare }: { onShare: () => void }) {
           }}
         />
       </View>
+      <RedirectChip />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   row: {
+    zIndex: 1, // the chip's help bubble reaches over the page
     height: pt(82),
     paddingHorizontal: pt(24),
     flexDirection: 'row',
@@ -46,7 +49,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   box: {
-    width: pt(461),
+    width: pt(440),
     height: pt(58),
     paddingLeft: pt(16),
     flexDirection: 'row',

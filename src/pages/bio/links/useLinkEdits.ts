@@ -1,5 +1,6 @@
+import { bindLinkedDez } from '@/actions/bio/dez'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
-import { useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { TemplateNode } from '@/types/template'
 import { getLinkData, setLinkSwitch } from '@/utils/template/blockAccessors'
 import { createLinkData } from './createLinkData'
@@ -8,6 +9,7 @@ import { zoneOf } from './useLinkTimes'
 
 /** What the Links sheet does to the page. */
 export function useLinkEdits() {
+  const dispatch = useAppDispatch()
   const { editPage } = usePageEdits()
   const zones = useAppSelector(state => state.link.timeZoneList)
 
@@ -20,13 +22,15 @@ export function useLinkEdits() {
   return {
     setLinks: (links: TemplateNode[]) => changeLinks(() => links),
     /** One that has gone meanwhile comes back at the end. */
-    saveLink: (form: LinkForm) =>
+    saveLink: (form: LinkForm) => {
       changeLinks(links => {
         const old = links.find(({ _vid }) => form.vid && _vid === form.vid)
         if (!old) return [...links, createLinkData({ ...form.link, timeZones: zoneOf(form, zones) })]
         old.props = form.link
         return links
-      }),
+      })
+      void dispatch(bindLinkedDez(form.link.url ?? ''))
+    },
     showLinks: (isOn: boolean) => editPage(tree => setLinkSwitch(tree, isOn)),
   }
 }

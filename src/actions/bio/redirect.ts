@@ -1,0 +1,55 @@
+import { showMention } from '@/actions/app/mention'
+import { _get, _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { setLinkRedirectData } from '@/store/link'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import { accountId } from '@/store/userInfo'
+import type { BioRedirectRecord } from '@/types/redirect'
+import { recordOf, text } from '@/utils/read'
+import { redirectStatus } from '@/utils/redirectStatus'
+
+const REDIRECT = '/kelpa/v2/bio/bioredirect'
+
+const redirectAnswer = recordOf<BioRedirectRecord>({
+  redirectUrl: text,
+  startTime: text,
+  endTime: text,
+  timezone: text,
+})
+const saveAnswer = recordOf({ err: recordOf({ status: text, message: text }) })
+
+/** Loads where visitors of the page are sent, and whether they are now. */
+export const getBioredirect = createAppAsyncThunk(
+  'AddLink/getBioredirect',
+  async (_: undefined, { dispatch, getState }) => {
+    try {
+      const data = { userId: accountId(getState().userInfo) }
+      const redirect = await _get({ apiUrl: `${REDIRECT}/data`, data, bio: true, quiet: true }, redirectAnswer)
+      const status = redirectStatus(redirect)
+      dispatch(setLinkRedirectData(status === undefined ? undefined : { ...redirect, status }))
+    } catch (error) {
+      if (!requestFailure(error).isCanceled) dispatch(setLinkRedirectData(undefined))
+    }
+  },
+)
+
+/** Saves where visitors are sent. False when the creator was told that it failed. */
+export const postBioredirect = createAppAsyncThunk(
+  'AddLink/postBioredirect',
+  async (redirect: BioRedirectRecord, { dispatch, getState }) => {
+    const say = (mentionText: string) => void dispatch(showMention({ mentionText, mentionId: 'redirect' }))
+    try {
+      const { redirectUrl, startTime, endTime, timezone } = redirect
+      const request = { userId: accountId(getState().userInfo), redirectUrl, startTime, endTime, timezone }
+      const { err } = await _post({ ...request, apiUrl: REDIRECT, bio: true, inTurn: true }, saveAnswer)
+      say(err.status === 'OK' ? 'Success!' : err.message)
+      if (err.status !== 'OK') return false
+      await dispatch(getBioredirect())
+      return true
+    } catch (error) {
+      if (!requestFailure(error).isCanceled) say(OFFLINEDESC.SAVEERROR)
+      return false
+    }
+  },
+)

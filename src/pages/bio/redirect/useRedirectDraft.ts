@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useAppSelector } from '@/store/rootStore'
+import type { BioRedirectRecord } from '@/types/redirect'
+import { REDIRECT_STATUS } from '@/utils/redirectStatus'
+import { getLocalTimeZone, shownTimes, storedTimes } from '@/utils/timeZones'
+
+const NONE: BioRedirectRecord = { redirectUrl: '', startTime: '', endTime: '', timezone: '' }
+
+export type RedirectDraft = ReturnType<typeof useRedirectDraft>
+
+/** The redirection as it stands in the form: the service's, or what the creator has made of it since. */
+export function useRedirectDraft() {
+  const loaded = useAppSelector(state => state.link.linkRedirectData)
+  const zones = useAppSelector(state => state.link.timeZoneList)
+  const [changed, setChanged] = useState<BioRedirectRecord>()
+  const redirect = changed ?? loaded ?? NONE
+  const change = (changes: Partial<BioRedirectRecord>) => setChanged({ ...redirect, ...changes })
+
+  // Each of the two times goes by the offset that its zone has then.
+  const nameOf = (zone: string) => zones.find(({ value }) => value === zone)?.tz
+  const shown = (time: string) => shownTimes({ time }, nameOf(redirect.timezone)).time
+  const stored = (time: number, zone: string) => `${storedTimes({ time }, nameOf(zone)).time || ''}`
+
+  const start = shown(redirect.startTime)
+  const end = shown(redirect.endTime)
+  const zone = redirect.timezone || getLocalTimeZone(zones, start || Date.now())
+  const store = (startTime: number, endTime: number, timezone: string) =>
+    change({ startTime: stored(startTime, timezone), endTime: stored(endTime, timezone), timezone })
+
+  return {
+    redirect,
+    start,
+    end,
+    zone,
+    isComplete: Boolean(redirect.redirectUrl && redirect.startTime && redirect.endTime),
+    /** Then only its end can be moved. */
+    isRunning: loaded?.status === REDIRECT_STATUS.ASSERTING,
+    change,
+    setTimes: (times: { start?: number; end?: number }) => store(times.start ?? start, times.end ?? end, zone),
+    /** The pickers go on showing the same. */
+    setZone: (chosen: string) => store(start, end, chosen),
+    /** Goes back to the service's; with a version only if that is still the newest. */
+    forget: (version?: BioRedirectRecord) => setChanged(now => (version && now !== version ? now : undefined)),
+  }
+}

@@ -1,0 +1,17 @@
+import type { BioRedirectRecord } from '@/types/redirect'
+
+export const REDIRECT_STATUS = { DEFAULT: 0, WAIT: 1, ASSERTING: 2 } as const
+export type RedirectStatus = (typeof REDIRECT_STATUS)[keyof typeof REDIRECT_STATUS]
+
+const MINUTE = 60_000
+
+/** Whether a redirection waits or runs; nothing when there is none, or none any more. */
+export function redirectStatus({ redirectUrl, startTime, endTime }: BioRedirectRecord, time = Date.now()) {
+  if (!redirectUrl || !startTime || !endTime) return undefined
+  // Stored times are also shifted by the offset of the device that they were chosen on.
+  const now = Math.floor(time / MINUTE) * MINUTE + new Date(time).getTimezoneOffset() * MINUTE
+  const [start, end] = [Number(startTime), Number(endTime)]
+  if (now > end) return undefined
+  if (now < start) return REDIRECT_STATUS.WAIT
+  return start <= now && now <= end ? REDIRECT_STATUS.ASSERTING : REDIRECT_STATUS.DEFAULT
+}

@@ -55,7 +55,7 @@ test('all that a creator adds stands on her page with its cover, also after a re
   for (let row = 0; row < 21; row++) if (await boxes.nth(row).isEnabled()) await boxes.nth(row).click()
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(20)
   await expect(page.getByRole('checkbox', { checked: false, disabled: false })).toHaveCount(0)
-  await press(page, 'Save')
+  await page.getByRole('button', { name: 'Save', exact: true }).dblclick()
   await press(page, 'Confirm')
   expect(postsOf(world).filter(({ from }) => from === 'PostFromInstagram')).toHaveLength(20)
 
@@ -154,4 +154,24 @@ test('a DEZ page is checked, imported with its progress, and unbound', async ({ 
   await press(page, 'Sure')
   await expect(page.getByText('DEZ account URL cleared')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Enter your DEZ account URL' })).toBeVisible()
+})
+
+test('a creator is asked once about a DEZ page that has gone stale', async ({ app, page, world }) => {
+  const ana = world.records.accounts['u-ana']
+  if (!ana) throw new Error('Anna is missing')
+  const url = 'https://dez.example/anna'
+  Object.assign(ana.user, { dezUserName: 'anna', dezUrl: url })
+  const job = { status: 'JobStatusDone', type: 'JobTypeDaily', progress: 100, timeoutForUpdate: true } as const
+  ana.dezJob = { url, source: 'UserSourceDez', ...job }
+  delete ana.remoteStorage['bio/notNewPostForSevenDay']
+
+  await app.signIn('ana@example.com')
+  await press(page, 'Edit Bio')
+  await press(page, 'Update')
+  await expect(page.getByText(url)).toBeVisible()
+  await app.reload()
+  await press(page, 'Edit Bio')
+  await press(page, 'Shop')
+  await expect(page.getByRole('button', { name: 'Add post' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Update' })).toBeHidden()
 })

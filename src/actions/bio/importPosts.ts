@@ -1,4 +1,3 @@
-import { showLoading } from '@/actions/app/loading'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
@@ -57,8 +56,8 @@ export const addIGPostToMasnory = createAppAsyncThunk(
   async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
     const state = getState()
     const ticked = tickedMedia(state.post)
-    if (!ticked.length) return
-    void dispatch(showLoading(true))
+    if (!ticked.length || state.loading.loadingVisible) return
+    dispatch(setLoadingVisible(true)) // however long it takes: a second press would make every post twice
     try {
       await dispatch(createPosts(ticked.map(isInstagram(state) ? buildIGItem : buildTTItem)))
       showAlert({

@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { firstScripts, megabytes, phoneBundle } from './bench/bundleSizes'
 import { editorFrames } from './bench/editorFrames'
-import { scrollFrames } from './bench/scrollFrames'
+import { longLists, scrollFrames } from './bench/scrollFrames'
 import { startTimes } from './bench/startTimes'
 import { stateChange } from './bench/stateChange'
 import { build } from './build'
@@ -42,7 +42,7 @@ export async function bench() {
       )
     }
 
-    for (const list of ['Empty boxes', 'Masonry list'] as const) {
+    for (const list of longLists) {
       const { late, memory } = await scrollFrames(browser, testBuild, list)
       report(`${list}, 2,000 entries`, `${late} of the frames late, ${memory} at the end`)
     }

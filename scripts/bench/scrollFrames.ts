@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test'
+import type { Browser, Page } from '@playwright/test'
 import { startWorld } from '../../server/startWorld'
 
 const SLOWDOWN = 4
@@ -7,17 +7,43 @@ const SPEED = 100
 /** A frame that took longer than the screen shows one, less what the browser's clock rounds. */
 const LATE = 17.5
 
-/** Scrolls one of the gallery's long lists from top to bottom: how many frames come late, and the memory it then holds. */
-export async function scrollFrames(browser: Browser, buildDir: string, list: 'Masonry list' | 'Empty boxes') {
+const fromGallery = (list: string) => async (page: Page) => {
+  await page.evaluate(() => {
+    window.kelpaTest.push({ title: 'Gallery', body: 'Lists', messageId: '1', routerName: 'HomeStack' })
+  })
+  await page.getByRole('button', { name: list, exact: true }).click()
+}
+
+async function openFeed(page: Page) {
+  await page.getByRole('tab', { name: 'Products' }).click()
+  await page.getByText('Explore Your Interests').waitFor()
+  await page.evaluate(() => {
+    const { store } = window.kelpaTest
+    const { data: some = [] } = store.getState().product.productList
+    const data = Array.from({ length: 2000 }, (_, number) => {
+      const product = some[number % some.length]
+      return { ...product, sku: { ...product?.sku, skuProductId: `${number}` } }
+    })
+    store.dispatch({ type: 'Product/setProductList', payload: { data, pagination: {} } })
+  })
+}
+
+const LISTS = {
+  'Empty boxes': fromGallery('Empty boxes'),
+  'Masonry list': fromGallery('Masonry list'),
+  "Store's feed": openFeed,
+}
+
+export const longLists = Object.keys(LISTS) as (keyof typeof LISTS)[]
+
+/** Scrolls a list of 2,000 entries from top to bottom: how many frames come late, and the memory it then holds. */
+export async function scrollFrames(browser: Browser, buildDir: string, list: keyof typeof LISTS) {
   const { address, close } = await startWorld({ buildDir })
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   const session = await page.context().newCDPSession(page)
   await page.goto(address)
   await page.getByText('Retailers', { exact: true }).waitFor()
-  await page.evaluate(() => {
-    window.kelpaTest.push({ title: 'Gallery', body: 'Lists', messageId: '1', routerName: 'HomeStack' })
-  })
-  await page.getByRole('button', { name: list, exact: true }).click()
+  await LISTS[list](page)
   await page.mouse.move(0, 0)
   await page.waitForTimeout(1000)
 

@@ -1,19 +1,31 @@
-import { useCallback, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { setListTrackMap } from '@/actions/tracking/trackList'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ListExposureItem } from '@/types/tracking'
-import { whenIdle } from '@/utils/whenIdle'
 
-/** Reports what has come into view, between the frames; `place` tells whether anything has changed. */
+/** Milliseconds. */
+const REST = 300
+
+/** Reports what has come into view once the list rests: the state has no part in its frames. */
 export function useExposures() {
   const dispatch = useAppDispatch()
-  const lastPlace = useRef('')
+  /** By what was in view. */
+  const seen = useRef(new Map<string, () => ListExposureItem[]>())
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const report = useCallback(() => {
+    const data = [...seen.current.values()].flatMap(read => read())
+    seen.current.clear()
+    if (data.length) dispatch(setListTrackMap({ path: 'Product', data }))
+  }, [dispatch])
+  useEffect(() => report, [report])
+
   return useCallback(
-    (place: string, seen: () => ListExposureItem[]) => {
-      if (place === lastPlace.current) return
-      lastPlace.current = place
-      whenIdle(() => dispatch(setListTrackMap({ path: 'Product', data: seen() })))
+    (view: string, read: () => ListExposureItem[]) => {
+      seen.current.set(view, read)
+      clearTimeout(timer.current)
+      timer.current = setTimeout(report, REST)
     },
-    [dispatch],
+    [report],
   )
 }

@@ -1,0 +1,33 @@
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { productJump } from '@/actions/product/productJump'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { rootStore } from '@/store/rootStore'
+import { feedCategory } from '@/store/storeCategory'
+import { cleanFavoritesInvalid } from './cleanFavoritesInvalid'
+
+const { dispatch, getState } = rootStore
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+})
+afterEach(() => app.close())
+
+test.each([
+  ['are removed', {}, 'Invalid products removed.'],
+  ['are none', { status: 400 }, 'No invalid products found.'],
+  ['can’t be asked for', { drop: true }, OFFLINEDESC.OFFINTERENT],
+])('the creator is told when invalid products %s', async (_, fault, text) => {
+  const path = '/kelpa/v2/product-gateway/favorites/invalid'
+  if (Object.keys(fault).length) await app.fail({ method: 'DELETE', path, times: 1, ...fault })
+  await dispatch(cleanFavoritesInvalid())
+  expect(getState().mention.mentionText).toBe(text)
+})
+
+test('a link opens the store in its category, which the filters know too', async () => {
+  dispatch(productJump({ categoryId: '2' }))
+  while (!getState().filterCategory.categorySelectTree.length) await new Promise(setImmediate)
+  expect(feedCategory(getState())?.name).toBe('Shoes')
+  expect(getState().kelpaStore.kelpaStoreSearchParams.categoryIds).toEqual(['2'])
+})

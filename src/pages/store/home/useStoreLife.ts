@@ -24,6 +24,7 @@ export function useStoreLife() {
 
 /** A press on the tab has begun to load it. Who comes another way, or back after a failure, finds it empty. */
 const loadIfEmpty = (dispatch: AppDispatch, getState: () => RootState) => {
-  const { productListDone, fetchingProductList } = getState().product
-  if (!productListDone && !fetchingProductList) dispatch(productJump())
+  const { productList, productListDone, productListError, fetchingProductList } = getState().product
+  const isMissing = !productListDone || (productListError && !productList.data?.length)
+  if (isMissing && !fetchingProductList) dispatch(productJump())
 }

@@ -74,6 +74,7 @@ test('all that a creator adds stands on her page with its cover, also after a re
   await page.getByRole('radio', { name: 'Frame 2' }).click()
   await press(page, 'Save')
   await press(page, 'Got it')
+  await page.getByRole('button', { name: 'Shop', exact: true }).click({ trial: true }) // the way back is over
 
   await app.reload()
   await press(page, 'Edit Bio')

@@ -1,9 +1,60 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Id } from '@/types/common'
+import type { LinkMetrics, MetricsList, MetricsSort, PostMetrics, ProductMetrics } from '@/types/metrics'
+import { setters } from './setters'
 
-const initialState = {}
+const emptyList = {
+  data: [],
+  pagination: { total: 0 },
+  total: { impressions: 0, clicks: 0, orders: 0, commissions: 0 },
+}
+
+const choices = {
+  curMenu: 'postList' as 'postList' | 'productList' | 'linkList',
+  sortType: 'SortTypeClick' as MetricsSort,
+  /** Whose products the page above the lists shows; 0 for none. */
+  postId: '0' as Id,
+  moreProductSortType: 'SortTypeClick' as MetricsSort,
+}
+
+const initialState = {
+  ...choices,
+  postList: emptyList as MetricsList<PostMetrics>,
+  productList: emptyList as MetricsList<ProductMetrics>,
+  linkList: emptyList as MetricsList<LinkMetrics>,
+  moreProductList: emptyList as MetricsList<ProductMetrics>,
+  fetchingList: false,
+  fetchingMoreProducts: false,
+  fetchingLoadMore: false,
+}
+
+export type DetailList = 'postList' | 'productList' | 'linkList' | 'moreProductList'
 
 export const dataDetailSlice = createSlice({
   name: 'DataDetailSlice',
   initialState,
-  reducers: {},
+  reducers: {
+    ...setters(initialState),
+    setDetails: (state, { payload }: PayloadAction<Partial<Pick<typeof initialState, DetailList>>>) => ({
+      ...state,
+      ...payload,
+    }),
+    emptyDetails(state, { payload: name }: PayloadAction<DetailList>) {
+      state[name] = emptyList
+    },
+    clear: state => ({ ...state, ...choices }),
+  },
 })
+
+export const {
+  clear: clearDetailChoices,
+  emptyDetails,
+  setCurMenu,
+  setDetails,
+  setFetchingList,
+  setFetchingLoadMore,
+  setFetchingMoreProducts,
+  setMoreProductSortType,
+  setPostId,
+  setSortType,
+} = dataDetailSlice.actions

@@ -49,3 +49,7 @@ export interface ProductMetrics extends RowFigures {
 export interface LinkMetrics extends RowFigures {
   shortLink: string
 }
+
+type SortedBy = 'Impression' | 'Click' | 'Order' | 'Commission'
+/** From high to low, or with "Asc" from low to high. */
+export type MetricsSort = `SortType${SortedBy}${'' | 'Asc'}`

@@ -8,7 +8,7 @@ import { type Choice, ChoiceSheet } from '@/components/overlays/ChoiceSheet'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { DateRange } from './DateRange'
+import { ListDates } from './ListDates'
 
 export interface AttributeBarProps<Value extends string> {
   choices: readonly Choice<Value>[]
@@ -35,7 +35,7 @@ export function AttributeBar<Value extends string>(props: AttributeBarProps<Valu
 
   return (
     <Flex style={styles.bar}>
-      <DateRange onChange={onDateChange} onPress={onDatePress} />
+      <ListDates onChange={onDateChange} onPress={onDatePress} />
       <DefaultButton hitSlop={{ top: 12, bottom: 12 }} onPress={open}>
         <Flex style={styles.button}>
           {!isFilter && <Vector icon={ArrowDownUp} size={pt(28)} color={COLORS.black2} />}

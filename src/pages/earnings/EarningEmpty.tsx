@@ -1,20 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Circle, Path } from 'react-native-svg'
+import { SurprisedFace } from '@/components/pictures/SurprisedFace'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
 
-/** In the manner of lucide's icons, which have no such face. */
-const Surprised = ({ size, color, strokeWidth }: { size?: number; color?: string; strokeWidth?: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" stroke={color} strokeWidth={strokeWidth}>
-    <Circle cx={12} cy={12} r={10} />
-    <Circle cx={12} cy={16} r={2} />
-    <Path d="M9 9h.01M15 9h.01" strokeLinecap="round" />
-  </Svg>
-)
-
 export const EarningEmpty = () => (
   <View style={styles.frame}>
-    <QuotedText lines={[['*NO DATA* FOUND', Surprised]]} />
+    <QuotedText lines={[['*NO DATA* FOUND', SurprisedFace]]} />
   </View>
 )
 

@@ -14,12 +14,12 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { signUpTime } from '@/store/signUpTime'
 import { isSignedIn } from '@/store/userInfo'
 import type { Transaction } from '@/types/money'
 import { earningsFigures } from '@/utils/earningsFigures'
 import { EarningEmpty } from './EarningEmpty'
 import { EarningsBanner } from './EarningsBanner'
-import { signUpTime } from './signUpTime'
 
 interface TransactionsPageProps {
   list: TransactionList

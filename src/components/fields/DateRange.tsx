@@ -5,51 +5,47 @@ import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Flex } from '@/components/Flex'
-import { DatePickerModal } from '@/components/fields/DatePickerModal'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { useAppSelector } from '@/store/rootStore'
-import { signUpTime } from './signUpTime'
+import { DatePickerModal } from './DatePickerModal'
 
 interface DateRangeProps {
-  /** Gets whole days, in milliseconds. */
-  onChange: (startUtc: number, endUtc: number) => void
+  start: Date
+  end: Date
+  earliest: Date
+  latest: () => Date
   onPress?: () => void
+  onChange: (start: Date, end: Date) => void
 }
 
-/** From which day to which day a list reaches: at first from the sign-up to today. */
-export function DateRange({ onChange, onPress }: DateRangeProps) {
-  const signUp = useAppSelector(signUpTime)
-  const [range, setRange] = useState(() => ({ start: new Date(signUp), end: new Date() }))
-  const [picked, setPicked] = useState<'start' | 'end'>()
+/** From which day to which day something reaches. */
+export function DateRange({ start, end, earliest, latest, onPress, onChange }: DateRangeProps) {
+  const [picked, setPicked] = useState<{ which: 'start' | 'end'; minimumDate: Date; maximumDate: Date }>()
+  const chosen = picked?.which === 'end' ? end : start
 
   const open = (which: 'start' | 'end') => {
     onPress?.()
-    setPicked(which)
+    const [minimumDate, maximumDate] = which === 'start' ? [earliest, end] : [start, latest()]
+    if (minimumDate <= maximumDate) setPicked({ which, minimumDate, maximumDate })
   }
   const confirm = (date: Date) => {
-    const { start, end } = picked === 'start' ? { ...range, start: date } : { ...range, end: date }
     setPicked(undefined)
-    setRange({ start, end })
-    onChange(dayjs(start).startOf('day').valueOf(), dayjs(end).endOf('day').valueOf())
+    if (picked?.which === 'start') onChange(date, end)
+    else onChange(start, date)
   }
-  const bounds =
-    picked === 'start'
-      ? { minimumDate: new Date(signUp), maximumDate: range.end }
-      : { minimumDate: range.start, maximumDate: new Date() }
 
   return (
     <Flex style={styles.range}>
       <Vector icon={Calendar} size={pt(32)} color={COLORS.black2} />
-      <Day name="Start date" date={range.start} onPress={() => open('start')} />
+      <Day name="Start date" date={start} onPress={() => open('start')} />
       <Text style={styles.text}>-</Text>
-      <Day name="End date" date={range.end} onPress={() => open('end')} />
+      <Day name="End date" date={end} onPress={() => open('end')} />
       <DatePickerModal
-        isVisible={picked !== undefined}
         mode="date"
-        date={(picked && range[picked].getTime() && range[picked]) || new Date()}
-        {...bounds}
+        date={chosen.getTime() ? chosen : new Date()}
+        {...picked}
+        isVisible={picked !== undefined}
         onConfirm={confirm}
         onCancel={() => setPicked(undefined)}
       />

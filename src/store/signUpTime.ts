@@ -1,4 +1,4 @@
-import type { RootState } from '@/store/rootStore'
+import type { RootState } from './rootReducer'
 
 /** When the creator signed up, in milliseconds. */
 export const signUpTime = ({ userInfo }: RootState) =>

@@ -1,0 +1,53 @@
+import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { setRange } from '@/store/data'
+import { rootStore } from '@/store/rootStore'
+import { loadDetails, loadMoreDetails } from './details'
+import { getDataSociaType, getMetricsUserCore } from './metrics'
+
+let app: Awaited<ReturnType<typeof openAppOnServices>>
+beforeEach(async () => {
+  app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+  dispatch(setRange({ beginDate: Date.now() - 20 * DAY, endDate: Date.now() }))
+})
+afterEach(() => app.close())
+
+const { dispatch, getState } = rootStore
+const DAY = 24 * 60 * 60 * 1000
+const CORE = '/kelpa/v3/metrics/user/core'
+
+test('a new range is looked at on all of its platforms, "Others" last; without an answer on those held', async () => {
+  await dispatch(getDataSociaType())
+  const { socialType, socialTypeChecks } = getState().data
+  expect(socialType.at(-1)).toBe('SocialOthers')
+  expect(socialTypeChecks).toEqual(['SocialAll'])
+
+  await app.fail({ path: CORE, status: 503, times: 1 })
+  await dispatch(getDataSociaType())
+  expect(getState().data.socialTypeChecks).toEqual(socialTypeChecks)
+  // a new list has the figures of the new range loaded
+  expect(getState().data.socialTypeChecks).not.toBe(socialTypeChecks)
+})
+
+test('figures are those of the last range, however late the others come', async () => {
+  await app.fail({ path: CORE, delayMs: 300, times: 1 })
+  const older = dispatch(getMetricsUserCore())
+  dispatch(setRange({ beginDate: Date.now() - DAY }))
+  await dispatch(getMetricsUserCore())
+  await older
+  expect(getState().dataCoreMetricsSlice.metricsData.daily?.Total?.daily).toHaveLength(2)
+})
+
+test('the lists of posts come page by page and start anew after a failure', async () => {
+  const posts = () => getState().dataDetail.postList
+  await dispatch(loadDetails('postList'))
+  await dispatch(loadMoreDetails('postList'))
+  expect(posts().data).toHaveLength(posts().pagination.total)
+  expect(posts().total.orders).toBe(posts().data.reduce((sum, { order }) => sum + order, 0))
+
+  await app.fail({ path: '/kelpa/v3/metrics/user/post', status: 503, times: 1 })
+  await dispatch(loadDetails('postList'))
+  expect(posts().data).toEqual([])
+  await dispatch(loadDetails('postList'))
+  expect(posts().data).toHaveLength(10)
+})

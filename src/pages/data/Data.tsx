@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getDataSociaType } from '@/actions/data/metrics'
+import { useAccountOnly } from '@/components/screens/useAccountOnly'
+import { COLORS } from '@/core/look/styles'
+import { setRange } from '@/store/data'
+import { clearDetailChoices } from '@/store/dataDetail'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { signUpTime } from '@/store/signUpTime'
+import { isSignedIn } from '@/store/userInfo'
+import { CoreMetrics } from './CoreMetrics'
+import { DataTabs } from './DataTabs'
+import { DateBar } from './DateBar'
+import { Details } from './Details'
+import { lastDays } from './lastDays'
+import { Platforms } from './Platforms'
+
+/** A creator's figures over a range of days, on the platforms that she chooses. */
+export function Data() {
+  const dispatch = useAppDispatch()
+  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
+  const signUp = useAppSelector(signUpTime)
+  const beginDate = useAppSelector(state => state.data.beginDate)
+  const endDate = useAppSelector(state => state.data.endDate)
+  const [tab, setTab] = useState(0)
+  useAccountOnly()
+
+  useEffect(() => {
+    dispatch(setRange({ ...lastDays(30, signUp), period: '30', socialType: [], socialTypeChecks: [] }))
+    dispatch(clearDetailChoices())
+  }, [dispatch, signUp])
+
+  useEffect(() => {
+    if (hasAccount && beginDate && endDate) void dispatch(getDataSociaType())
+  }, [dispatch, hasAccount, beginDate, endDate])
+
+  return (
+    <View style={styles.page}>
+      <DataTabs active={tab} onChange={setTab} />
+      <DateBar />
+      <Platforms />
+      {tab === 0 ? <CoreMetrics /> : <Details />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+})

@@ -3,7 +3,7 @@ import { reactAllData, reactComponentsAllData } from '@/actions/product/filterIn
 import { productJump } from '@/actions/product/productJump'
 import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { reSetRetailersFloor, setRetailersSortByVisible } from '@/store/retailers'
+import { reSetRetailersFloor } from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import { LOGIN_STATUS } from '@/store/userInfo'
@@ -26,7 +26,6 @@ const steps: Partial<Record<keyof TabRoutes, Step>> = {
   },
   Retailers(dispatch, getState) {
     dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
-    dispatch(setRetailersSortByVisible(false))
     dispatch(reSetRetailersFloor())
     dispatch(resetListTrackMapAndPending())
     if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) void dispatch(getRetailersFloorData())

@@ -1,15 +1,21 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
-import type { Product, Retailer } from '@/types/product'
+import type { Product, Retailer, RetailerPage } from '@/types/product'
 import { setters } from './setters'
 
 const emptyList = {
-  retailersList: {} as Partial<Page<Retailer>>,
+  retailersList: {} as Partial<RetailerPage>,
   retailersListDone: false,
   retailersListError: false,
   searchRetailersListQuery: '',
-  searchParams: { sort: 'DEFAULT', weight: false, query: '', isReturnAllData: true, method: 'Percentage' },
+  searchParams: {
+    sort: 'DEFAULT',
+    weight: false,
+    query: '',
+    isReturnAllData: true,
+    /** The tab in view. */
+    method: 'Percentage' as Retailer['method'],
+  },
   searchPageParams: { page: 1, count: 15 } as { page: number; count: number; hasMore?: true },
 }
 
@@ -19,12 +25,12 @@ const initialState = {
   searchRetailersFloorQuery: '',
   fetchingRetailersList: false,
   fetchingRetailersListLoadMore: false,
-  retailersSortByVisible: false,
   retailersFloor: [] as RetailerFloor[],
   retailersFloorDone: false,
   retailersFloorError: false,
   fetchingRetailersFloor: false,
-  /** A retailer, or the product whose terms are looked at. */
+  fetchingRetailersLinkSearch: false,
+  /** A retailer, or the product whose terms are looked at. Without an `item` nobody knows the retailer of a link. */
   currentSelectRetailer: {} as { item?: Partial<Retailer & Product>; index?: number },
 }
 
@@ -47,6 +53,7 @@ export const {
   resetRetailersList,
   setCurrentSelectRetailer,
   setFetchingRetailersFloor,
+  setFetchingRetailersLinkSearch,
   setFetchingRetailersList,
   setFetchingRetailersListLoadMore,
   setRetailersFloor,
@@ -56,7 +63,6 @@ export const {
   setRetailersListDone,
   setRetailersListError,
   setRetailersListHasMore,
-  setRetailersSortByVisible,
   setSearchPageParams,
   setSearchParams,
   setSearchRetailersFloorQuery,

@@ -156,6 +156,17 @@ export interface Retailer {
   metadata: { updatedTime: string }
 }
 
+export interface RetailerPage {
+  data: Retailer[]
+  pagination?: Omit<Pagination, 'cursor'> & {
+    /** Of the retailers in it. */
+    method?: Retailer['method']
+    /** How many the search finds of each method. */
+    rateCount?: number
+    amountCount?: number
+  }
+}
+
 /** What a product address turns into. */
 export interface ConvertAnswer {
   data: Product

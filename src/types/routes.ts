@@ -90,8 +90,8 @@ export type RetailerRoutes = {
   Retailers: AddingTo
   FloorRetailers: undefined
   PaymentDetail: { from?: string } | undefined
-  /** With `loadData` the retailer is still being looked up. */
-  RetailersDetail: { from?: string; loadData?: boolean } | undefined
+  /** Of a retailer that is still being looked up, the `link` leads to it. */
+  RetailersDetail: { from?: string; link?: string } | undefined
   RetailersSearch: undefined
   Retailers2: AddingTo
   RetailersLandingPic: { landingPic?: string } | undefined

@@ -11,6 +11,7 @@ import { setCurrentProductEditType } from '@/store/editorPosition'
 import { setConvertedProducts, setCurrentEditProduct } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { convertAnswer } from '@/utils/answers/product'
+import { hasFoundProduct } from '@/utils/hasFoundProduct'
 
 const busy = whileBusy(setFetchingConvert)
 
@@ -45,8 +46,7 @@ export const getConvertData = createAppAsyncThunk(
     try {
       const answer = await busy(dispatch, () => _post(request, convertAnswer))
       dispatch(setConvertData(answer))
-      const { title, resource } = answer.data.sku
-      if (!title || !resource.medias.length) return
+      if (!hasFoundProduct(answer.data)) return
 
       dispatch(setCurrentEditProduct({ data: answer.data }))
       if (isShown) dispatch(setCurrentProductEditType('FOR_NO_EDIT'))

@@ -1,7 +1,10 @@
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
-import { _get } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
+import { trackClick } from '@/core/tracking/track'
 import {
+  setCurrentSelectRetailer,
   setFetchingRetailersFloor,
+  setFetchingRetailersLinkSearch,
   setFetchingRetailersList,
   setFetchingRetailersListLoadMore,
   setRetailersFloor,
@@ -17,40 +20,48 @@ import {
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { RetailerFloor } from '@/types/floors'
-import type { Retailer } from '@/types/product'
+import type { Retailer, RetailerPage } from '@/types/product'
 import { retailerFloor } from '@/utils/answers/floors'
 import { joinPages, pageOf } from '@/utils/answers/page'
-import { retailer } from '@/utils/answers/retailers'
+import { retailer, retailerPage } from '@/utils/answers/retailers'
+import { countOf } from '@/utils/retailerTerms'
 
 const FIRST_PAGE: RootState['retailers']['searchPageParams'] = { page: 1, count: 15 }
 
-const retailersList: PagedList<Page<Retailer>, typeof FIRST_PAGE> = {
+const retailersList: PagedList<RetailerPage, typeof FIRST_PAGE> = {
   name: 'retailers/retailersList',
   busy: setFetchingRetailersList,
   busyMore: setFetchingRetailersListLoadMore,
   failed: setRetailersListError,
   store(retailers, { page } = FIRST_PAGE) {
-    const { total = 0, count = 0 } = retailers.pagination ?? {}
+    const { total = 0, count = 0, method } = retailers.pagination ?? {}
     const hasMore = total > page * count && count > 0
     return [
       setRetailersList(retailers),
       setRetailersListDone(true),
       setRetailersListHasMore(hasMore),
       setSearchPageParams(hasMore ? { ...FIRST_PAGE, page: page + 1, hasMore } : FIRST_PAGE),
+      // A search may be answered with the matches of the other tab.
+      ...(method ? [search({ method })] : []),
     ]
   },
   next: ({ retailers }) => retailers.retailersListHasMore && retailers.searchPageParams,
   join: ({ retailers }, page) => joinPages(retailers.retailersList, page),
 }
 
+/** Changes what the list is asked for. */
+const search =
+  (change: Partial<RootState['retailers']['searchParams']>) => (dispatch: AppDispatch, getState: () => RootState) =>
+    dispatch(setSearchParams({ ...getState().retailers.searchParams, ...change }))
+
 /** Loads the first page of retailers. */
 export const getRetailersList = createAppAsyncThunk(
   'Retailers/getRetailersList',
   (_: undefined, { dispatch, getState }) => {
-    const { searchParams, searchRetailersListQuery } = getState().retailers
-    const search = { ...searchParams, query: searchRetailersListQuery }
+    dispatch(search({ query: getState().retailers.searchRetailersListQuery }))
+    const { searchParams } = getState().retailers
     const ask = (page = FIRST_PAGE) =>
-      _get({ apiUrl: '/kelpa/v2/retailers', data: { ...search, ...page } }, pageOf(retailer))
+      _get({ apiUrl: '/kelpa/v2/retailers', data: { ...searchParams, ...page } }, retailerPage)
     return dispatch(loadList(retailersList, ask))
   },
 )
@@ -62,11 +73,29 @@ export const getRetailersListLoadMore = createAppAsyncThunk(
 
 export const retailersSortByItemChecked =
   ({ sort }: { sort: string }) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
-    dispatch(setRetailersList({}))
-    dispatch(setSearchParams({ ...getState().retailers.searchParams, sort }))
+  (dispatch: AppDispatch) => {
+    dispatch(search({ sort }))
     void dispatch(getRetailersList())
   }
+
+const TAB_EVENTS = {
+  Percentage: { eventName: 'retailer_rate', spmCurr: 'vavorudi.retailer.type_rate' },
+  Amount: { eventName: 'type_amount', spmCurr: 'vavorudi.retailer.type_amount' },
+}
+
+/** Shows the retailers that pay a share of the price, or those that pay an amount. */
+export const clickRetailersTab = (method: Retailer['method']) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { retailersList: held, searchParams, searchRetailersListQuery: query } = getState().retailers
+  const isFoundEmpty = query !== '' && query === searchParams.query && !countOf(held, method)
+  dispatch(search({ method, sort: 'DEFAULT' }))
+  if (isFoundEmpty) {
+    const nothing = { data: [], pagination: { ...held.pagination, method } }
+    void dispatch(loadList(retailersList, async () => nothing))
+    return
+  }
+  void dispatch(getRetailersList())
+  trackClick(dispatch, TAB_EVENTS[method])
+}
 
 const floors: LoadedList<Page<RetailerFloor>> = {
   name: 'retailers/retailersFloor',
@@ -81,5 +110,25 @@ export const getRetailersFloorData = createAppAsyncThunk(
   (_: undefined, { dispatch }) => {
     const data = { page: 'RetailerPage', displayType: 'App' }
     return dispatch(loadList(floors, () => _get({ apiUrl: '/kelpa/v2/banner/banners', data }, pageOf(retailerFloor))))
+  },
+)
+
+const linkSearch: LoadedList<Page<Retailer>> = {
+  name: 'retailers/currentSelectRetailer',
+  busy: setFetchingRetailersLinkSearch,
+  store: ({ data: [item] }) => [
+    // The creator may have left the shop again, and picked another one.
+    (dispatch, getState) => {
+      if (getState().retailers.fetchingRetailersLinkSearch) dispatch(setCurrentSelectRetailer({ item }))
+    },
+  ],
+}
+
+/** Picks the retailer that a link leads to. */
+export const getRetailersLinkSearch = createAppAsyncThunk(
+  'Retailers/getRetailersLinkSearch',
+  ({ link }: { link: string }, { dispatch }) => {
+    dispatch(setCurrentSelectRetailer({}))
+    return dispatch(loadList(linkSearch, () => _post({ apiUrl: '/kelpa/v2/retailers/search', link }, pageOf(retailer))))
   },
 )

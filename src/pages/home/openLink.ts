@@ -1,4 +1,5 @@
 import { productJump } from '@/actions/product/productJump'
+import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { reSetRetailersFloor } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
@@ -9,7 +10,10 @@ import { openPage, openScreen } from './openPage'
 /** Opens what a path such as "ProductSecond/Sale/act1" names; other paths open nothing. */
 export function openPath(root: RootNavigation, [page, title, activityId]: string[]) {
   if (page === 'Home' || page === 'BIO') openPage(root, page)
-  if (page === 'Retailers') openScreen(root, page)
+  if (page === 'Retailers') {
+    rootStore.dispatch(requestRetailers())
+    openScreen(root, page)
+  }
   if (page === 'ProductSecond') {
     root.navigate(page, { title: decoded(title, decodeURI) ?? title, activityId, from: 'link' })
   }

@@ -1,9 +1,11 @@
+import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
 import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
-import type { RetailerRoutes } from '@/types/routes'
+import type { RetailerRoutes, ScreenProps } from '@/types/routes'
 
 const closeEvent = { eventName: 'close_retailer_detailer', spmCurr: 'vavorudi.retailer_det.close' }
+const list = () => import('./list/Retailers').then(m => m.Retailers)
 const searchField = () => import('@/components/header/SearchField').then(m => m.SearchField)
 
 export const retailersTab: TabEntry = {
@@ -18,7 +20,7 @@ export const retailersTab: TabEntry = {
 
 export const retailerRouteList: RouteList<RetailerRoutes> = {
   Retailers: {
-    component: Placeholder,
+    component: lazyScreen<ScreenProps<'Retailers'>>(list),
     header: {
       leaveEvent: { eventName: 'retailer_back', spmCurr: 'vavorudi.retailer.back_btn' },
       middle: searchField,
@@ -28,11 +30,11 @@ export const retailerRouteList: RouteList<RetailerRoutes> = {
   },
   FloorRetailers: { component: Placeholder },
   PaymentDetail: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./terms/PaymentDetail').then(m => m.PaymentDetail)),
     header: { title: 'PAYOUT DETAILS', leave: 'close', leaveEvent: closeEvent },
   },
   RetailersDetail: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./shop/RetailersDetail').then(m => m.RetailersDetail)),
     header: {
       leave: 'close',
       leaveEvent: closeEvent,
@@ -43,7 +45,13 @@ export const retailerRouteList: RouteList<RetailerRoutes> = {
     transition: 'fromBelow',
     backSwipe: false,
   },
-  RetailersSearch: { component: Placeholder, header: { middle: searchField, right: null } },
-  Retailers2: { component: Placeholder },
-  RetailersLandingPic: { component: Placeholder, options: WITHOUT_HEADER },
+  RetailersSearch: {
+    component: lazyScreen(() => import('./search/RetailersSearch').then(m => m.RetailersSearch)),
+    header: { middle: searchField, right: null },
+  },
+  Retailers2: { component: lazyScreen<ScreenProps<'Retailers2'>>(list) },
+  RetailersLandingPic: {
+    component: lazyScreen(() => import('./floors/RetailersLandingPic').then(m => m.RetailersLandingPic)),
+    options: WITHOUT_HEADER,
+  },
 }

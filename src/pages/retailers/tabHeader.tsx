@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
-import { getRetailersList } from '@/actions/retailers/retailers'
+import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { setSearchFocus } from '@/store/home'
-import { resetRetailersList } from '@/store/retailers'
 import { useAppDispatch } from '@/store/rootStore'
 
 export function AllRetailers() {
@@ -16,8 +15,7 @@ export function AllRetailers() {
   const dispatch = useAppDispatch()
 
   const openList = () => {
-    dispatch(resetRetailersList())
-    void dispatch(getRetailersList())
+    dispatch(requestRetailers())
     navigation.navigate('Retailers')
     trackClick(dispatch, { eventName: 'allretailer_click', spmCurr: 'vavorudi.retailerhome' })
   }

@@ -6,11 +6,18 @@ import type { WebViewHandle, WebViewProps } from './WebView.types'
 export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current, [])
+
+  /** The app has no second window: such a page opens in this one. */
+  function openHere(url: string) {
+    if (/^https?:/i.test(url)) view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true`)
+  }
+
   return (
     <NativeWebView
       {...props}
       ref={view}
       originWhitelist={['http://*', 'https://*']}
+      onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
       onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}
     />
   )

@@ -8,7 +8,7 @@ export const pageOf = <Item>(item: Reader<Item>): Reader<Page<Item>> =>
   recordOf<Page<Item>>({ data: listOf(item), pagination: maybe(pagination) })
 
 /** A list with one more page at its end. */
-export const joinPages = <Item>(list: Partial<Page<Item>>, page: Page<Item>): Page<Item> => ({
+export const joinPages = <List extends Page<unknown>>(list: Partial<List>, page: List): List => ({
   ...page,
   data: [...(list.data ?? []), ...page.data],
 })

@@ -1,5 +1,5 @@
-import type { RateRow, Retailer } from '@/types/product'
-import { flag, listOf, recordOf, text, word } from '@/utils/read'
+import type { RateRow, Retailer, RetailerPage } from '@/types/product'
+import { flag, listOf, maybe, number, oneOf, recordOf, text, word } from '@/utils/read'
 
 export const rateRow = recordOf<RateRow>({ rate: text, condition: text, country: text })
 
@@ -18,4 +18,17 @@ export const retailer = recordOf<Retailer>({
   detail: listOf(rateRow),
   lockDescription: text,
   metadata: recordOf({ updatedTime: text }),
+})
+
+export const retailerPage = recordOf<RetailerPage>({
+  data: listOf(retailer),
+  pagination: maybe(
+    recordOf({
+      total: maybe(number),
+      count: maybe(number),
+      method: maybe(oneOf('Percentage', 'Amount')),
+      rateCount: maybe(number),
+      amountCount: maybe(number),
+    }),
+  ),
 })

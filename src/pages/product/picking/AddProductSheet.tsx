@@ -9,7 +9,7 @@ import Store from 'lucide-react-native/icons/store'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
-import { getRetailersList } from '@/actions/retailers/retailers'
+import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
@@ -20,7 +20,6 @@ import { trackClick } from '@/core/tracking/track'
 import { setVisualSearchFrom } from '@/store/camera'
 import { editedPost } from '@/store/editedPost'
 import { setCurrentGoBackActionSheet } from '@/store/editorPosition'
-import { resetRetailersList } from '@/store/retailers'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { VectorIcon } from '@/types/vectorIcon'
 
@@ -64,10 +63,7 @@ export function AddProductSheet({ onClose, select }: AddProductSheetProps) {
     dispatch(beginProductSearch())
     // Back on the post, its products show again.
     dispatch(setCurrentGoBackActionSheet(isForPost ? 'PRODUCT_LIST_ACTION_SHEET' : null))
-    if (route === 'Retailers') {
-      dispatch(resetRetailersList())
-      void dispatch(getRetailersList())
-    }
+    if (route === 'Retailers') dispatch(requestRetailers())
     navigation.navigate(route, { from: isForPost ? 'post' : 'product' })
   }
 

@@ -1,0 +1,75 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { requestRetailers } from '@/actions/retailers/requestRetailers'
+import { GuidePop } from '@/components/guidance/GuidePop'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { type RootState, rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { resetListTrackMapAndPending } from '@/store/trackUtil'
+import { LOGIN_STATUS } from '@/store/userInfo'
+import type { ScreenProps } from '@/types/routes'
+import { RetailerMissing } from './RetailerMissing'
+import { RetailerRows } from './RetailerRows'
+import { RetailerTabs } from './RetailerTabs'
+
+/** All retailers, in two tabs: those that pay a share of the price, and those that pay an amount. */
+export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
+  const dispatch = useAppDispatch()
+  const shows = useAppSelector(whatShows)
+  const from = route.params?.from
+  useVisit()
+
+  return (
+    <View style={styles.page}>
+      {shows === 'offline' ? (
+        <OfflinePage
+          desc={OFFLINEDESC.OFFINTERENT}
+          descStyle={styles.offline}
+          reload={() => dispatch(requestRetailers())}
+        />
+      ) : (
+        <>
+          {shows.startsWith('tabs') && <RetailerTabs />}
+          {shows.endsWith('loading') && <LoadingPage style={styles.rest} />}
+          {shows.endsWith('nothing') && <RetailerMissing />}
+          {shows.endsWith('rows') && <RetailerRows from={from} />}
+        </>
+      )}
+      <GuidePop id="postRetailers" style={styles.guide} />
+      <GuidePop id="productRetailers" style={styles.guide} />
+    </View>
+  )
+}
+
+/** The tabs stay while one of them loads, and when only the other one has something to show. */
+function whatShows({ retailers }: RootState) {
+  const { retailersList, retailersListDone, fetchingRetailersList } = retailers
+  if (retailers.retailersListError) return 'offline'
+  if (!retailersListDone) return 'loading'
+  if (fetchingRetailersList) return 'tabs, loading'
+  if (retailersList.data?.length) return 'tabs, rows'
+  return retailersList.pagination?.total ? 'tabs, nothing' : 'nothing'
+}
+
+/** Whoever opens the list loads it, but links from outside only name the screen. */
+function useVisit() {
+  const isVisitor = useAppSelector(state => state.userInfo.loginStatus === LOGIN_STATUS.NONE)
+
+  useEffect(() => {
+    const { retailersListDone, retailersListError, fetchingRetailersList } = rootStore.getState().retailers
+    const isLoaded = retailersListDone || retailersListError || fetchingRetailersList
+    if (!isLoaded && !isVisitor) rootStore.dispatch(requestRetailers())
+  }, [isVisitor])
+
+  useEffect(() => () => void rootStore.dispatch(resetListTrackMapAndPending()), [])
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  offline: { width: pt(472) },
+  rest: { flex: 1 },
+  guide: { top: pt(633) },
+})

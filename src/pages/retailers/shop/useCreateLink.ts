@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { setNewGuidData } from '@/actions/app/guide'
+import { getConvertData } from '@/actions/retailers/convert'
+import { useMoveOn } from '@/components/screens/useMoveOn'
+import { trackClick } from '@/core/tracking/track'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
+import type { BubbleKey } from '@/utils/guideBubbles'
+
+/** Turns the shop page in view into a link. Guests sign in first, then it goes on by itself. */
+export function useCreateLink(url: string, bubble: BubbleKey) {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const moveOn = useMoveOn()
+  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
+  const [waitingUrl, setWaitingUrl] = useState('')
+
+  function createLink(page = url) {
+    setNewGuidData(bubble)
+    trackClick(dispatch, { eventName: 'chain_retailer_detailer', spmCurr: 'vavorudi.retailer_det.chain' })
+    if (hasAccount) {
+      void dispatch(getConvertData({ url: page, moveOn, isParseFailGenShort: true }))
+      return
+    }
+    setWaitingUrl(page)
+    navigation.navigate('SignIn')
+  }
+
+  const resume = useEffectEvent(() => {
+    if (!waitingUrl) return
+    setWaitingUrl('')
+    createLink(waitingUrl)
+  })
+  useEffect(() => {
+    if (hasAccount) resume()
+  }, [hasAccount])
+
+  return () => createLink()
+}

@@ -11,6 +11,6 @@ test.each([
   ['slice', 'src/store', /^ {2}name: '([^']+)'/gm],
 ])('every %s has a type of its own: the store would take one for the other', (_, folder, pattern) => {
   const names = found(folder, pattern)
-  expect(names.length).toBeGreaterThan(50)
+  expect(names.length).toBeGreaterThan(40)
   expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([])
 })

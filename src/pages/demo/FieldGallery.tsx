@@ -22,7 +22,7 @@ export function FieldGallery() {
   const [submitted, setSubmitted] = useState('')
   const [sheet, setSheet] = useState(false)
   const [asked, setAsked] = useState<'date' | 'datetime'>()
-  const [date, setDate] = useState(() => new Date())
+  const [date, setDate] = useState(new Date(2026, 0, 15, 12))
 
   return (
     <GallerySection title="Text fields">

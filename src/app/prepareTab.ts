@@ -1,12 +1,9 @@
-import { anonyLog } from '@/actions/account/signIn'
 import { reactAllData, reactComponentsAllData } from '@/actions/product/filterIndex'
 import { productJump } from '@/actions/product/productJump'
-import { getRetailersFloorData } from '@/actions/retailers/retailers'
+import { requestFloors } from '@/actions/retailers/requestFloors'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { reSetRetailersFloor } from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
-import { LOGIN_STATUS } from '@/store/userInfo'
 import type { TabRoutes } from '@/types/routes'
 
 type Step = (dispatch: AppDispatch, getState: () => RootState) => void
@@ -24,12 +21,10 @@ const steps: Partial<Record<keyof TabRoutes, Step>> = {
   Product(dispatch) {
     dispatch(productJump())
   },
-  Retailers(dispatch, getState) {
+  Retailers(dispatch) {
     dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
-    dispatch(reSetRetailersFloor())
     dispatch(resetListTrackMapAndPending())
-    if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) void dispatch(getRetailersFloorData())
-    else void dispatch(anonyLog({ callBackArr: [{ function: getRetailersFloorData() }] }))
+    dispatch(requestFloors())
   },
 }
 

@@ -32,7 +32,7 @@ export interface RetailerFloor {
   data: { resources: (RetailerSlide | RetailerCollection)[] }
 }
 
-interface RetailerSlide {
+export interface RetailerSlide {
   '@type': string
   image: string
   /** Leads to the retailer that the slide stands for. */
@@ -41,7 +41,7 @@ interface RetailerSlide {
   landingPic: string
 }
 
-interface RetailerCollection {
+export interface RetailerCollection {
   '@type': string
   title: string
   retailers: RetailerCollectionEntry[]

@@ -1,7 +1,6 @@
 import { productJump } from '@/actions/product/productJump'
+import { requestFloors } from '@/actions/retailers/requestFloors'
 import { requestRetailers } from '@/actions/retailers/requestRetailers'
-import { getRetailersFloorData } from '@/actions/retailers/retailers'
-import { reSetRetailersFloor } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
 import type { RootNavigation } from '@/types/routes'
 import { decoded, getFirstRouter, getParams, getRouter } from '@/utils/appLink'
@@ -32,10 +31,7 @@ export function openAppFromEmail(root: RootNavigation, link: string) {
   const first = getFirstRouter(link)
   const last = getRouter(link)
 
-  if (first === 'Retailers') {
-    rootStore.dispatch(reSetRetailersFloor())
-    void rootStore.dispatch(getRetailersFloorData())
-  }
+  if (first === 'Retailers') rootStore.dispatch(requestFloors())
   if (first === 'Product') rootStore.dispatch(productJump({ categoryId: decoded(params.categoryId) }))
   if (last === 'ProductSecond') params.title = decoded(params.title, decodeURI) ?? ''
 

@@ -1,15 +1,15 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
 import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { RetailerRoutes, ScreenProps } from '@/types/routes'
 
 const closeEvent = { eventName: 'close_retailer_detailer', spmCurr: 'vavorudi.retailer_det.close' }
+const floors = () => import('./floors/FloorRetailers').then(m => m.FloorRetailers)
 const list = () => import('./list/Retailers').then(m => m.Retailers)
 const searchField = () => import('@/components/header/SearchField').then(m => m.SearchField)
 
 export const retailersTab: TabEntry = {
-  component: Placeholder,
+  component: lazyScreen(floors),
   header: {
     left: () => import('./tabHeader').then(m => m.AllRetailers),
     middle: () => import('./tabHeader').then(m => m.RetailerSearch),
@@ -28,7 +28,7 @@ export const retailerRouteList: RouteList<RetailerRoutes> = {
     },
     events: retailersTab.events,
   },
-  FloorRetailers: { component: Placeholder },
+  FloorRetailers: { component: lazyScreen(floors) },
   PaymentDetail: {
     component: lazyScreen(() => import('./terms/PaymentDetail').then(m => m.PaymentDetail)),
     header: { title: 'PAYOUT DETAILS', leave: 'close', leaveEvent: closeEvent },

@@ -14,6 +14,8 @@ function Frame({ ref, source, style, onNavigationStateChange, onLoadProgress }: 
   const frame = useRef<HTMLIFrameElement>(null)
   // The browser's history belongs to the whole page: going back there could leave the app.
   const history = useRef({ urls: [source.uri], at: 0, opening: true })
+  /** The page that gives way to another one; it may finish loading only now. */
+  const left = useRef<string>(undefined)
 
   /** Notes where the frame has got to; a redirect of the page that was asked for replaces it. */
   function follow() {
@@ -32,6 +34,9 @@ function Frame({ ref, source, style, onNavigationStateChange, onLoadProgress }: 
   }
 
   function opened() {
+    if (left.current && addressOf(frame.current) === left.current) return
+    left.current = undefined
+    keepOutOfHistory(frame.current)
     follow()
     history.current.opening = false
     onLoadProgress?.(1)
@@ -41,6 +46,7 @@ function Frame({ ref, source, style, onNavigationStateChange, onLoadProgress }: 
     const { urls, at } = history.current
     const url = urls[at + steps]
     if (!url) return
+    left.current = steps ? urls[at] : undefined
     history.current = { urls, at: at + steps, opening: true }
     frame.current?.contentWindow?.location.replace(url)
   }
@@ -73,6 +79,18 @@ function Frame({ ref, source, style, onNavigationStateChange, onLoadProgress }: 
 }
 
 const isOwn = (url: string) => new URL(url, window.location.href).origin === window.location.origin
+
+/** The browser's history counts screens: a page opened by a link in the frame would get between them. */
+function keepOutOfHistory(frame: HTMLIFrameElement | null) {
+  if (!addressOf(frame)) return
+  frame?.contentDocument?.addEventListener('click', event => {
+    const link = (event.target as Element).closest('a')
+    if (event.defaultPrevented || !/^https?:/.test(link?.href ?? '') || link?.getAttribute('href')?.startsWith('#'))
+      return
+    event.preventDefault()
+    frame.contentWindow?.location.replace(link?.href ?? '')
+  })
+}
 
 /** Only pages of the app's own origin tell their address. */
 function addressOf(frame: HTMLIFrameElement | null) {

@@ -9,7 +9,6 @@ import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { type RootState, rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
-import { LOGIN_STATUS } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import { RetailerMissing } from './RetailerMissing'
 import { RetailerRows } from './RetailerRows'
@@ -56,15 +55,11 @@ function whatShows({ retailers }: RootState) {
 
 /** Whoever opens the list loads it, but links from outside only name the screen. */
 function useVisit() {
-  const isVisitor = useAppSelector(state => state.userInfo.loginStatus === LOGIN_STATUS.NONE)
-
   useEffect(() => {
     const { retailersListDone, retailersListError, fetchingRetailersList } = rootStore.getState().retailers
-    const isLoaded = retailersListDone || retailersListError || fetchingRetailersList
-    if (!isLoaded && !isVisitor) rootStore.dispatch(requestRetailers())
-  }, [isVisitor])
-
-  useEffect(() => () => void rootStore.dispatch(resetListTrackMapAndPending()), [])
+    if (!retailersListDone && !retailersListError && !fetchingRetailersList) rootStore.dispatch(requestRetailers())
+    return () => void rootStore.dispatch(resetListTrackMapAndPending())
+  }, [])
 }
 
 const styles = StyleSheet.create({

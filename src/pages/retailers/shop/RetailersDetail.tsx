@@ -12,6 +12,7 @@ import { LOGIN_STATUS } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import { landingAddress } from './landingAddress'
 import { Shop } from './Shop'
+import { useReload } from './useReload'
 import { useShopVisit } from './useShopVisit'
 
 /** The shop of the chosen retailer. */
@@ -38,11 +39,13 @@ function NoShop({ link }: { link?: string }) {
   const isVisitor = useAppSelector(state => state.userInfo.loginStatus === LOGIN_STATUS.NONE)
   const isAnswered = useAppSelector(state => !link || 'item' in state.retailers.currentSelectRetailer)
 
-  if (isAnswered && !isVisitor) return <RetailerMissing />
   const reload = () => {
     if (isVisitor) void dispatch(anonyLog())
     if (link && !isAnswered) void dispatch(getRetailersLinkSearch({ link }))
   }
+  useReload(reload)
+
+  if (isAnswered && !isVisitor) return <RetailerMissing />
   return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
 }
 

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
@@ -9,13 +9,13 @@ import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useBackButton } from '@/platform/input/useBackButton'
 import { WebView } from '@/platform/views/WebView'
 import type { WebPage, WebViewHandle } from '@/platform/views/WebView.types'
-import { refreshConvertWebview } from '@/store/convert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { BubbleKey } from '@/utils/guideBubbles'
 import { rateArea } from '@/utils/retailerTerms'
 import { LoadProgressBar } from './LoadProgressBar'
 import { ShopBar } from './ShopBar'
 import { useCreateLink } from './useCreateLink'
+import { useReload } from './useReload'
 
 const BUBBLES: Record<string, BubbleKey | undefined> = {
   post: 'ADDPOST_RETAILERS_LINK',
@@ -37,7 +37,7 @@ export function Shop({ address, from = '' }: { address: string; from?: string })
   const createLink = useCreateLink(url, bubble)
 
   useBackButton(page.canGoBack ? () => view.current?.goBack() : undefined)
-  useReload(view)
+  useReload(() => view.current?.reload())
 
   const click = (eventName: string, place: string) =>
     trackClick(dispatch, { eventName: `${eventName}_retailer_detailer`, spmCurr: `vavorudi.retailer_det.${place}` })
@@ -77,18 +77,6 @@ export function Shop({ address, from = '' }: { address: string; from?: string })
       <Toast />
     </View>
   )
-}
-
-/** The refresh button of the header asks for it through the state. */
-function useReload(view: RefObject<WebViewHandle | null>) {
-  const dispatch = useAppDispatch()
-  const isAsked = useAppSelector(state => state.convert.refreshConvertWebview)
-
-  useEffect(() => {
-    if (!isAsked) return
-    dispatch(refreshConvertWebview(false))
-    view.current?.reload()
-  }, [isAsked, dispatch, view])
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,103 @@
+import { setStringAsync } from 'expo-clipboard'
+import Copy from 'lucide-react-native/icons/copy'
+import { StyleSheet, Text, View } from 'react-native'
+import { showMention } from '@/actions/app/mention'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { Image } from '@/components/pictures/Image'
+import { Vector } from '@/components/pictures/Vector'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { useAppDispatch } from '@/store/rootStore'
+import type { RetailerCollectionEntry } from '@/types/floors'
+import { rateText } from '@/utils/retailerTerms'
+
+interface CampaignCardProps {
+  entry: RetailerCollectionEntry
+  isLarge?: boolean
+  onPress: () => void
+}
+
+/** What a retailer offers at the moment. Its code is copied by a press of its own. */
+export function CampaignCard({ entry, isLarge = false, onPress }: CampaignCardProps) {
+  const { picture, description, promotionCode, data } = entry
+  const look = isLarge ? large : small
+  return (
+    <View style={[styles.card, look.card]}>
+      <DefaultButton activeOpacity={1} style={styles.shop} onPress={onPress}>
+        <Image source={{ uri: picture }} resizeMode="cover" style={look.picture} />
+        <View style={look.texts}>
+          <Text numberOfLines={1} style={[styles.name, look.name]}>
+            {data.brandName}
+          </Text>
+          <Text numberOfLines={3} style={[styles.description, look.description]}>
+            {description}
+          </Text>
+          <Text numberOfLines={1} style={[styles.terms, look.terms]}>
+            <Text style={styles.faint}>Commission: </Text>
+            Up to <Text style={[styles.name, look.name]}>{rateText(data)}</Text>
+          </Text>
+        </View>
+      </DefaultButton>
+      {promotionCode !== '' && <PromotionCode code={promotionCode} isLarge={isLarge} />}
+    </View>
+  )
+}
+
+function PromotionCode({ code, isLarge }: { code: string; isLarge: boolean }) {
+  const dispatch = useAppDispatch()
+  const copy = () => {
+    void setStringAsync(code)
+    void dispatch(showMention({ mentionText: 'Copied.' }))
+  }
+  return (
+    <DefaultButton
+      accessibilityLabel={`Copy ${code}`}
+      style={[styles.code, (isLarge ? large : small).code]}
+      onPress={copy}
+    >
+      <Text numberOfLines={1} style={[styles.codeText, isLarge && styles.largeCode]}>
+        {code}
+      </Text>
+      <Vector icon={Copy} size={pt(isLarge ? 24 : 22)} color={COLORS.weightBlack} />
+    </DefaultButton>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.white, boxShadow: '0 1px 8px rgba(0, 0, 0, 0.12)' },
+  shop: { flex: 1 },
+  name: { ...FONTS.SFProText700, color: COLORS.weightBlack },
+  description: { ...FONTS.SFProText400, marginTop: pt(8), color: COLORS.gray14 },
+  terms: { ...FONTS.SFProText400, color: COLORS.weightBlack },
+  faint: { color: COLORS.gray14 },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: pt(6),
+    paddingHorizontal: pt(12),
+    backgroundColor: 'rgba(241, 242, 245, 0.8)',
+  },
+  codeText: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(20), color: COLORS.weightBlack },
+  largeCode: { fontSize: pt(24) },
+})
+
+const small = StyleSheet.create({
+  card: { width: pt(298), paddingBottom: pt(24) },
+  picture: { width: pt(298), height: pt(214) },
+  texts: { paddingHorizontal: pt(20), paddingTop: pt(24) },
+  name: { fontSize: pt(30), lineHeight: pt(38) },
+  description: { height: pt(96), fontSize: pt(24), lineHeight: pt(32) },
+  terms: { marginTop: pt(16), fontSize: pt(20), lineHeight: pt(38) },
+  code: { height: pt(52), marginTop: pt(16), marginHorizontal: pt(20) },
+})
+
+const large = StyleSheet.create({
+  card: { width: pt(586), height: pt(1040) },
+  picture: { width: pt(586), height: pt(750) },
+  texts: { paddingHorizontal: pt(32), paddingTop: pt(32) },
+  name: { fontSize: pt(34), lineHeight: pt(42) },
+  description: { height: pt(102), fontSize: pt(26), lineHeight: pt(34) },
+  terms: { marginTop: pt(28), fontSize: pt(24), lineHeight: pt(42) },
+  code: { position: 'absolute', right: pt(32), bottom: pt(32), minWidth: pt(173), height: pt(60) },
+})

@@ -24,6 +24,8 @@ export interface RecommendEntry {
   productItem: OpenedProduct
   /** Empty until the recommendations are there. */
   recommendData: Partial<Page<Product>>
+  /** They could not be loaded. */
+  hasFailed?: boolean
   openedAt: number
 }
 
@@ -42,7 +44,13 @@ const initialTabLists = {
 }
 type TabLists = typeof initialTabLists
 
-const initialTabs = { ...initialTabLists, secondeTabs: [] as ActivityTab[], fetchingProductTabListLoadMore: false }
+const initialTabs = {
+  ...initialTabLists,
+  secondeTabs: [] as ActivityTab[],
+  secondeTabsDone: false,
+  secondeTabsError: false,
+  fetchingProductTabListLoadMore: false,
+}
 
 const initialSearch = {
   productList: {} as Partial<ProductPage>,
@@ -88,8 +96,7 @@ const initialState = {
   fetchingSecondTab: false,
 }
 
-const { setKelpaStoreSearchProductListQuery, setKelpaStoreSearchParams, setSecondeTabs, ...otherSetters } =
-  setters(initialState)
+const { setKelpaStoreSearchProductListQuery, setKelpaStoreSearchParams, ...otherSetters } = setters(initialState)
 
 export const kelpaStoreSlice = createSlice({
   name: 'KelpaStore',
@@ -98,7 +105,10 @@ export const kelpaStoreSlice = createSlice({
     ...otherSetters,
     setSearchParams: setKelpaStoreSearchParams,
     setSearchProductListQuery: setKelpaStoreSearchProductListQuery,
-    setSecondTabs: setSecondeTabs,
+    setSecondTabs(state, { payload }: PayloadAction<ActivityTab[]>) {
+      state.secondeTabs = payload
+      state.secondeTabsDone = true
+    },
     setProductList(state, { payload }: PayloadAction<Partial<ProductPage>>) {
       state.productList = payload
       state.productListDone = true
@@ -129,7 +139,13 @@ export const kelpaStoreSlice = createSlice({
     },
     openEntry({ recommendMap }, { payload }: PayloadAction<OpenedProduct & { openedAt: number }>) {
       const { openedAt, ...productItem } = payload
-      recommendMap[productItem.item.sku.skuProductId] = { productItem, recommendData: {}, openedAt }
+      const key = productItem.item.sku.skuProductId
+      // The page of the same product may lie further down: it keeps its recommendations until the new ones are there.
+      recommendMap[key] = { productItem, recommendData: recommendMap[key]?.recommendData ?? {}, openedAt }
+    },
+    setEntryFailed({ recommendMap }, { payload }: PayloadAction<{ key: Id; hasFailed: boolean }>) {
+      const entry = recommendMap[payload.key]
+      if (entry) entry.hasFailed = payload.hasFailed
     },
     fillEntry(
       { recommendMap },
@@ -164,6 +180,7 @@ export const {
   resetSearchResult,
   resetSearchResultWithSearchParams,
   setActivityId,
+  setEntryFailed,
   setFetchingFloorList,
   setFetchingForFilterOrSortBy,
   setFetchingKelpaStoreCategoryList,
@@ -189,6 +206,7 @@ export const {
   setProductListHasMore,
   setSearchParams,
   setSearchProductListQuery,
+  setSecondeTabsError,
   setSecondTabs,
   setTab,
   setTabId,

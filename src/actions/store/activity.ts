@@ -1,8 +1,11 @@
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
+  resetProductTabListResult,
+  setActivityId,
   setFetchingProductTabListLoadMore,
   setFetchingSecondTab,
+  setSecondeTabsError,
   setSecondTabs,
   setTab,
   setTabId,
@@ -10,6 +13,7 @@ import {
   tabKey,
 } from '@/store/kelpaStore'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { Page } from '@/types/common'
 import type { ActivityTab } from '@/types/floors'
 import { activityTab } from '@/utils/answers/floors'
@@ -27,6 +31,7 @@ const openTab = (dispatch: AppDispatch) => void dispatch(getTabProducts())
 const tabs: LoadedList<Page<ActivityTab>> = {
   name: 'kelpaStore/secondeTabs',
   busy: setFetchingSecondTab,
+  failed: setSecondeTabsError,
   store: ({ data }) => [setSecondTabs(data), ...(data[0] ? [setTabId(data[0].id), openTab] : [])],
 }
 
@@ -74,3 +79,24 @@ export const getMoreTabProducts = createAppAsyncThunk(
   'KelpaStore/getMoreTabProducts',
   (_: undefined, { dispatch, getState }) => dispatch(loadMore(tabProducts(tabKey(getState().kelpaStore)))),
 )
+
+/** Begins a campaign's page without anything of another one. */
+export const openActivity = (activityId: string) => (dispatch: AppDispatch) => {
+  dispatch(resetListTrackMapAndPending())
+  dispatch(resetProductTabListResult())
+  dispatch(setActivityId(activityId))
+  void dispatch(getSecondTabs())
+}
+
+/** Leaves the state alone if another campaign has opened since. */
+export const closeActivity = (activityId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getState().kelpaStore.activityId !== activityId) return
+  dispatch(resetProductTabListResult())
+  dispatch(setActivityId(''))
+}
+
+/** Shows another tab; its products are asked for the first time. */
+export const chooseTab = (tabId: string) => (dispatch: AppDispatch) => {
+  dispatch(setTabId(tabId))
+  void dispatch(getTabProducts())
+}

@@ -1,6 +1,13 @@
 import { whileBusy } from '@/actions/whileBusy'
 import { _get, _post } from '@/core/client/client'
-import { fillEntry, type OpenedProduct, openEntry, setFetchingRecommendProductList } from '@/store/kelpaStore'
+import { requestFailure } from '@/core/client/requestFailure'
+import {
+  fillEntry,
+  type OpenedProduct,
+  openEntry,
+  setEntryFailed,
+  setFetchingRecommendProductList,
+} from '@/store/kelpaStore'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
@@ -15,31 +22,41 @@ export const searchRecomend = createAppAsyncThunk(
   'KelpaStore/searchRecomend',
   ({ item: opened }: { item: OpenedProduct }, { dispatch }) =>
     whileRecommending(dispatch, async () => {
-      const { sku, sourceSku, from } = opened.item
-      const purpose = sku.skuProductId
-      // Several products may lie open on top of each other: each gets its own answers.
-      const [{ inAppBrowser }, recommendData] = await Promise.all([
-        _get({ apiUrl: '/kelpa/v2/retailers/in-app-browser', data: { name: sku.siteName }, purpose }, shopAnswer),
-        _post(
-          {
-            apiUrl: '/kelpa/v2/product-gateway/recommend',
-            purpose,
-            item: opened,
-            from: sourceSku ? 'Products' : from,
-            page: 1,
-            pageSize: 40,
-            imageUrl: sku.resource.medias[0]?.detail.originalUrl,
-            skuId: sku.skuId,
-            title: sku.title,
-            skuProductId: sourceSku?.skuProductId ?? sku.skuProductId,
-            cursor: '',
-          },
-          pageOf(product),
-        ),
-      ])
-      dispatch(fillEntry({ key: sku.skuProductId, inAppBrowser, recommendData }))
+      const key = opened.item.sku.skuProductId
+      dispatch(setEntryFailed({ key, hasFailed: false }))
+      try {
+        dispatch(fillEntry({ key, ...(await askBeside(opened)) }))
+      } catch (error) {
+        if (!requestFailure(error).isCanceled) dispatch(setEntryFailed({ key, hasFailed: true }))
+      }
     }),
 )
+
+async function askBeside(opened: OpenedProduct) {
+  const { sku, sourceSku, from } = opened.item
+  // Several products may lie open on top of each other: each gets its own answers, and tells itself of a failure.
+  const asked = { purpose: sku.skuProductId, quiet: true }
+  const [{ inAppBrowser }, recommendData] = await Promise.all([
+    _get({ apiUrl: '/kelpa/v2/retailers/in-app-browser', data: { name: sku.siteName }, ...asked }, shopAnswer),
+    _post(
+      {
+        apiUrl: '/kelpa/v2/product-gateway/recommend',
+        ...asked,
+        item: opened,
+        from: sourceSku ? 'Products' : from,
+        page: 1,
+        pageSize: 40,
+        imageUrl: sku.resource.medias[0]?.detail.originalUrl,
+        skuId: sku.skuId,
+        title: sku.title,
+        skuProductId: sourceSku?.skuProductId ?? sku.skuProductId,
+        cursor: '',
+      },
+      pageOf(product),
+    ),
+  ])
+  return { inAppBrowser, recommendData }
+}
 
 /** Puts a product where its page finds it; the caller opens "ProductDetail" with the key it gets. */
 export const openProduct = (opened: OpenedProduct) => (dispatch: AppDispatch) => {

@@ -7,8 +7,8 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { type RootState, useAppSelector } from '@/store/rootStore'
-import { isSignedIn } from '@/store/userInfo'
+import { hasShop } from '@/store/hasShop'
+import { useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import { estimateShowPrice, getCommissionView, getDiscount, showEstTitle } from '@/utils/commission'
 import { getDefaultListPriority } from '@/utils/getDefaultListPriority'
@@ -107,9 +107,6 @@ export const ProductCard = memo(function ProductCard({
     </View>
   )
 })
-
-const hasShop = ({ userInfo, editor }: RootState) =>
-  isSignedIn(userInfo.loginStatus) && !!editor.myTemplateData.data?.length
 
 const hasTitle = ({ sku }: Product) => sku.stdCateName === 'Beauty'
 

@@ -22,6 +22,8 @@ interface ProductGridProps {
   isInMySaved?: boolean
   header?: ReactNode
   headerHeight?: number
+  /** For lists that may hold a product twice. */
+  keyExtractor?: (product: Product, index: number) => string
   refreshing: boolean
   onRefresh: () => void
   onEndReached: () => void
@@ -38,6 +40,7 @@ export function ProductGrid({
   isInMySaved,
   header,
   headerHeight,
+  keyExtractor = productId,
   refreshing,
   onRefresh,
   onSeen,
@@ -72,7 +75,7 @@ export function ProductGrid({
       <RecyclerListLottie
         ref={list}
         data={entries}
-        keyExtractor={({ sku }) => sku.skuProductId}
+        keyExtractor={keyExtractor}
         heightOf={rowHeight}
         renderItem={renderItem}
         renderHeader={() => header}
@@ -92,6 +95,7 @@ export function ProductGrid({
 }
 
 const rowHeight = () => ROW_HEIGHT
+const productId = ({ sku }: Product) => sku.skuProductId
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

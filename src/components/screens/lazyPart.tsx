@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react'
-import { whenIdle } from '@/utils/whenIdle'
-import { fetchCode, type Load, useLoaded } from './useLoaded'
+import { fetchSoon, type Load, useLoaded } from './useLoaded'
 
 /** Between two tries to fetch what is already wanted. */
 const PAUSE = 2000
@@ -10,7 +9,7 @@ const PAUSE = 2000
  * for it.
  */
 export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  whenIdle(() => fetchCode(load).catch(() => {})) // whoever needs it tries again
+  fetchSoon(load)
   return props => <LazyPart load={load} partProps={props} />
 }
 

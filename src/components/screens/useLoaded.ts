@@ -1,5 +1,6 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react'
 import { reportMistake } from '@/platform/system/crash'
+import { whenIdle } from '@/utils/whenIdle'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component takes properties of its own
 type Component = ComponentType<any>
@@ -12,6 +13,9 @@ export async function fetchCode(load: Load) {
   loaded.set(load, component)
   return component
 }
+
+/** Fetches the code of a screen that will probably be opened next. */
+export const fetchSoon = (load: Load) => whenIdle(() => fetchCode(load).catch(() => {})) // whoever needs it tries again
 
 const isLostConnection = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError'
 

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
@@ -23,14 +23,17 @@ interface ActionBarPlusProps<Item> {
   disable?: boolean
   /** Ignores presses while another page of the list loads. */
   fetchingProductListLoadMore?: boolean
+  /** The tabs stand close together on the left, rather than over the whole width. */
+  isPacked?: boolean
 }
 
-/** A row of categories with a line that slides below the chosen one. */
+/** A row of categories with a line that slides below the chosen one. It scrolls when they need more room. */
 export function ActionBarPlus<Item extends ActionBarItem>({
   data,
   onSelected,
   disable,
   fetchingProductListLoadMore,
+  isPacked,
 }: ActionBarPlusProps<Item>) {
   const marked = data.findLastIndex(item => item.selected)
   const [chosen, setChosen] = useState(Math.max(0, marked))
@@ -42,6 +45,10 @@ export function ActionBarPlus<Item extends ActionBarItem>({
 
   const [places, setPlaces] = useState<Record<number, Place>>({})
   const place = places[chosen]
+  const row = useRef<ScrollView>(null)
+  useEffect(() => {
+    if (place) row.current?.scrollTo({ x: place.x + (place.width - SIZES.width) / 2, animated: true })
+  }, [place])
 
   const choose = (item: Item, index: number) => {
     if (fetchingProductListLoadMore) return
@@ -50,7 +57,14 @@ export function ActionBarPlus<Item extends ActionBarItem>({
   }
 
   return (
-    <View accessibilityRole="tablist" style={styles.bar}>
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.bar}
+      contentContainerStyle={[styles.tabs, !isPacked && styles.spread]}
+    >
       {data.map((item, index) => (
         <View
           key={item.name ?? index}
@@ -71,7 +85,7 @@ export function ActionBarPlus<Item extends ActionBarItem>({
         </View>
       ))}
       {place && <Line {...place} />}
-    </View>
+    </ScrollView>
   )
 }
 
@@ -82,16 +96,15 @@ function Line({ x, width }: Place) {
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
+    flexGrow: 0,
     width: SIZES.width,
     height: pt(88),
-    paddingHorizontal: pt(32),
     borderBottomWidth: 1,
     borderColor: lightTheme.colors.grayEE,
     backgroundColor: COLORS.white,
   },
+  tabs: { flexGrow: 1, alignItems: 'center', gap: pt(54), paddingHorizontal: pt(32) },
+  spread: { justifyContent: 'space-between', gap: pt(27) },
   tab: { paddingBottom: pt(12) },
   button: { width: 'auto', borderWidth: 0 },
   title: {

@@ -1,78 +1,17 @@
-import { useNavigation } from '@react-navigation/native'
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
-import Share from 'lucide-react-native/icons/share'
-import { Platform, StyleSheet, View } from 'react-native'
-import { IconButton } from '@/components/buttons/IconButton'
+import { StyleSheet, View } from 'react-native'
 import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
-import { useAppSelector } from '@/store/rootStore'
 import { Graphic } from './Graphic'
 
-interface StoreSkeletonProps {
-  /** "detial" stands for a product's page, anything else for a page of the store. */
-  position?: string
-  /** Of the store's pages: its home rather than a list with filters. */
-  type?: boolean
-  /** Lets a product be shared while its page still loads. */
-  copyLink?: () => void
-}
-
-/** Stands where a page of the store will be. */
-export function StoreSkeletonScreen({ position, type, copyLink }: StoreSkeletonProps) {
+/** Stands where a page of the store will be: its home, or a list with filters. */
+export function StoreSkeletonScreen({ type }: { type?: boolean }) {
   usePausedBackSwipe(3000)
   return (
     <View style={styles.page}>
-      {position === 'detial' ? <ProductPage copyLink={copyLink} /> : type ? <StoreHome /> : <FilteredList />}
+      {type ? <StoreHome /> : <FilteredList />}
       <Waterfall />
     </View>
-  )
-}
-
-function ProductPage({ copyLink }: Pick<StoreSkeletonProps, 'copyLink'>) {
-  const navigation = useNavigation()
-  const canAddToShop = useAppSelector(state => state.editor.havePublishTemplate)
-  return (
-    <>
-      <Graphic w={750} h={1000} mb={30} />
-      <View style={styles.iconBand}>
-        <IconButton
-          accessibilityLabel="Back"
-          type="image"
-          source={ChevronLeft}
-          style={styles.icon}
-          iconStyle={styles.iconPicture}
-          onPress={navigation.goBack}
-        />
-        <IconButton
-          accessibilityLabel="Share"
-          type="image"
-          source={Share}
-          style={styles.icon}
-          iconStyle={styles.iconPicture}
-          onPress={copyLink}
-        />
-      </View>
-      <View style={styles.details}>
-        <Graphic w={165} h={34} mb={8} />
-        <Graphic w={284} h={34} mb={26} />
-        <Graphic w={318} h={44} mb={26} />
-        <Graphic w={682} h={4} mb={23} />
-        <Graphic w={607} h={42} mb={24} />
-        <Graphic w={686} h={128} mb={40} />
-        <View style={[styles.ends, { marginBottom: pt(58) }]}>
-          {canAddToShop ? (
-            <>
-              <Graphic w={332} h={80} />
-              <Graphic w={332} h={80} />
-            </>
-          ) : (
-            <Graphic w={682} h={80} />
-          )}
-        </View>
-        <Graphic w={320} h={42} />
-      </View>
-    </>
   )
 }
 
@@ -142,7 +81,8 @@ function Card({ big }: { big?: boolean }) {
   )
 }
 
-const Waterfall = () => (
+/** Two columns of products. */
+export const Waterfall = () => (
   <View style={styles.waterfall}>
     {Array.from('123456', cell => (
       <View key={cell} style={styles.cell}>
@@ -155,20 +95,6 @@ const Waterfall = () => (
 const styles = StyleSheet.create({
   page: { width: '100%', minHeight: '100%', zIndex: 101, backgroundColor: COLORS.white, overflow: 'hidden' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  iconBand: {
-    position: 'absolute',
-    top: Platform.OS === 'ios' ? pt(88) : 0,
-    left: 0,
-    right: 0,
-    height: pt(88),
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    alignItems: 'center',
-    paddingHorizontal: pt(32),
-  },
-  icon: { width: pt(48), height: pt(48), backgroundColor: 'transparent' },
-  iconPicture: { width: pt(56), height: pt(56) },
-  details: { paddingHorizontal: pt(34) },
   categories: {
     flexDirection: 'row',
     justifyContent: 'space-between',

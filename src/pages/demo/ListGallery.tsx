@@ -40,7 +40,6 @@ const PAGES: Record<string, ComponentType> = {
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
   'Store home': () => <StoreSkeletonScreen type />,
   'Filtered list': () => <StoreSkeletonScreen />,
-  'Product page': () => <StoreSkeletonScreen position="detial" />,
   'Web page': WebPage,
   'Arch page': () => <BioPage style="module3" />,
   'Square page': () => <BioPage style="module6" />,

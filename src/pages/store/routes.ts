@@ -1,8 +1,9 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
 import { Placeholder } from '@/components/screens/Placeholder'
-import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import type { RouteList, TabEntry } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { StoreRoutes } from '@/types/routes'
+import { loadProductDetail } from './detail/loadProductDetail'
 
 export const productTab: TabEntry = {
   component: lazyScreen(() => import('./home/KelpaStore').then(m => m.KelpaStore)),
@@ -15,14 +16,17 @@ export const productTab: TabEntry = {
 }
 
 export const productPagesRoutes: RouteList<StoreRoutes> = {
-  ProductDetail: { component: Placeholder, header: null },
+  ProductDetail: { component: lazyScreen(loadProductDetail), header: null },
   ProductSecond: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./activity/ProductSecond').then(m => m.ProductSecond)),
+    header: {
+      left: () => import('./activity/LeaveActivity').then(m => m.LeaveActivity),
+      middle: () => import('./titles').then(m => m.ActivityTitle),
+    },
     events: pageEvents('activity_list', 'activity_list_pv', 'bounce_products'),
-    options: WITHOUT_HEADER,
   },
   ProductSecondH5: {
-    component: Placeholder,
+    component: lazyScreen(() => import('./activity/ProductSecondH5').then(m => m.ProductSecondH5)),
     header: { middle: () => import('./titles').then(m => m.ActivityTitle) },
   },
   ProductBuyNow: {

@@ -4,14 +4,18 @@ import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { fetchSoon } from '@/components/screens/useLoaded'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { COLORS } from '@/core/look/styles'
+import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { CategoryBar } from './CategoryBar'
 import { Feed } from './Feed'
 import { useStoreLife } from './useStoreLife'
+
+fetchSoon(loadProductDetail)
 
 /** The Product tab: a shop in its own right. */
 export function KelpaStore() {

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const ANA = 'ana@example.com'
+const RECOMMEND = '/kelpa/v2/product-gateway/recommend'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true })
+const back = (page: Page) => button(page, 'Back').tap()
+
+/** From its card on the store's home. */
+async function openFromStore(page: Page, name: string) {
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await page.getByAltText(name, { exact: true }).first().tap()
+  await expect(title(page, name)).toBeVisible()
+}
+
+test('a creator strolls through five recommendations and all the way back', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await openFromStore(page, 'Linen Maxi Dress')
+  await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
+  await app.checkScreen()
+
+  const picture = (name: string | RegExp) => page.getByAltText(name, { exact: true }).filter({ visible: true })
+  const left: string[] = []
+  for (let step = 0; step < 5; step++) {
+    await button(page, 'Back').tap({ trial: true }) // the slide is over
+    // the page's own pictures come first
+    const name =
+      (await picture(/^[^,]+$/)
+        .nth(step + 1)
+        .getAttribute('alt')) ?? ''
+    await picture(name).last().tap({ trial: true })
+    left.push(name)
+    await picture(name).last().tap()
+    await expect(title(page, name)).toBeVisible()
+    await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
+  }
+  for (const name of left.reverse()) {
+    await back(page)
+    await expect(picture(name).last()).toBeVisible()
+  }
+})
+
+test('a heart set on the page shows in the lists, a guest signs in for it', async ({ app, page, world }) => {
+  await app.open()
+  await openFromStore(page, 'Linen Maxi Dress')
+  await button(page, 'Save Linen Maxi Dress').tap()
+  await page.getByPlaceholder('Email').fill(ANA)
+  await page.getByPlaceholder('Password').fill('abcd1234')
+  await button(page, 'Sign in').tap()
+  await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
+
+  await world.fault({ method: 'DELETE', path: '/kelpa/v2/product-gateway/favorites/*', status: 500, times: 1 })
+  await button(page, 'Remove Linen Maxi Dress').tap()
+  await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
+  await back(page)
+  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+})
+
+test('without a network the product is there all the same, and what goes with it when asked again', async ({
+  app,
+  page,
+  world,
+}) => {
+  await app.signIn(ANA)
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+  await world.fault({ path: RECOMMEND, status: 500, times: 1 })
+  await openFromStore(page, 'Linen Maxi Dress')
+  await expect(page.getByText('$19.35').last()).toBeVisible()
+  await button(page, 'Refresh').tap()
+  await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
+})
+
+test('a product is shared by link and by card, and goes into the shop', async ({ app, page, world, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await app.signIn(ANA)
+  await openFromStore(page, 'Linen Maxi Dress')
+  await button(page, 'Share').tap()
+  await button(page, 'Copy link').tap()
+  const copied = page.getByText('Product link copied to clipboard')
+  await expect(copied).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/p\?originalUrl=https.*creatorId=u-ana$/)
+
+  await button(page, 'Share').tap()
+  await button(page, 'KELPA card').tap()
+  await expect(page.getByRole('img', { name: 'Product card' })).toBeVisible()
+  await button(page, 'Close').tap()
+
+  await expect(copied).toBeHidden()
+  const shop = () => world.records.accounts['u-ana']?.feed.length ?? 0
+  const before = shop()
+  await button(page, 'Add to my Bio shop').tap()
+  await expect(page.getByText('Added to my Bio shop.')).toBeVisible()
+  expect(shop()).toBe(before + 1)
+})

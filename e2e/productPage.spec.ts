@@ -95,3 +95,17 @@ test('a product is shared by link and by card, and goes into the shop', async ({
   await expect(page.getByText('Added to my Bio shop.')).toBeVisible()
   expect(shop()).toBe(before + 1)
 })
+
+test('"BUY NOW" opens the shop inside the app, where its page becomes a link', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await app.openScreen('ProductSecond', { activityId: 'act1' })
+  await page.getByText('Acme').first().tap()
+  await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
+  await button(page, 'BUY NOW At Acme Shoes').tap()
+  await button(page, 'Create link').tap()
+  await button(page, 'Copy link').tap()
+  await expect(page.getByText('Product link copied to clipboard.')).toBeVisible()
+  await button(page, 'KELPA Link').tap()
+  await button(page, 'Close the shop').tap()
+  await expect(button(page, 'Share')).toBeVisible()
+})

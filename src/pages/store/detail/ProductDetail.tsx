@@ -3,10 +3,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { searchRecomend } from '@/actions/store/recommend'
+import { LayerView } from '@/components/overlays/LayerView'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { StandIn } from '@/components/screens/StandIn'
+import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -18,6 +20,7 @@ import type { ScreenProps } from '@/types/routes'
 import { BuyBar } from './BuyBar'
 import { Gallery } from './Gallery'
 import { ProductBar } from './ProductBar'
+import { ProductBuyNow } from './ProductBuyNow'
 import { ProductInfo } from './ProductInfo'
 import { Recommendations } from './Recommendations'
 import { reportPress } from './reportPress'
@@ -42,7 +45,9 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const offset = useSharedValue(0)
   const sharing = useRef<ShareHandle>(null)
-  const buy = usePurchase(item)
+  const { link, buy, isBrowsing, leaveShop } = usePurchase(item)
+  const isInFront = useInFront()
+  const hasBrowser = item.inAppBrowser && link && (isInFront || isBrowsing)
   useRecommendations(entry)
 
   function share() {
@@ -59,17 +64,26 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
 
   return (
     <View style={styles.page}>
-      <Recommendations entry={entry} offset={offset}>
-        <Gallery sku={item.sku} />
-        <ProductInfo item={item} from={from} />
-        {!!entry.recommendData.data?.length && (
-          <Text accessibilityRole="header" style={styles.heading}>
-            YOU MIGHT ALSO LIKE
-          </Text>
-        )}
-      </Recommendations>
-      <BuyBar siteName={item.sku.siteName} onAdd={add} onBuy={buy} />
-      <ProductBar offset={offset} onShare={share} />
+      {hasBrowser && (
+        <LayerView covered={!isBrowsing}>
+          <ProductBuyNow item={item} url={link} isShown={isBrowsing} onClose={leaveShop} />
+        </LayerView>
+      )}
+      <LayerView covered={isBrowsing} hidden={isBrowsing}>
+        <View style={styles.page}>
+          <Recommendations entry={entry} offset={offset}>
+            <Gallery sku={item.sku} />
+            <ProductInfo item={item} from={from} />
+            {!!entry.recommendData.data?.length && (
+              <Text accessibilityRole="header" style={styles.heading}>
+                YOU MIGHT ALSO LIKE
+              </Text>
+            )}
+          </Recommendations>
+          <BuyBar siteName={item.sku.siteName} onAdd={add} onBuy={buy} />
+          <ProductBar offset={offset} onShare={share} />
+        </View>
+      </LayerView>
       <ShareProduct ref={sharing} product={item} />
       <LoadingToast />
       <Toast />

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { reportPress } from './reportPress'
 
-/** Leads to the product's shop. Guests sign in first, then it goes on by itself. */
+/** Leads to the product's shop, inside the app where that is possible. Guests sign in first, then it goes on by itself. */
 export function usePurchase(item: OpenedProduct['item']) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
@@ -16,6 +16,7 @@ export function usePurchase(item: OpenedProduct['item']) {
   const hasAccount = useAppSelector(
     ({ userInfo }) => isSignedIn(userInfo.loginStatus) && !!userInfo.userInfoData.data?.id,
   )
+  const [isBrowsing, setIsBrowsing] = useState(false)
   const [isWaiting, setIsWaiting] = useState(false)
 
   function buy() {
@@ -25,7 +26,8 @@ export function usePurchase(item: OpenedProduct['item']) {
       return
     }
     dispatch(reportPress('buy_now', item.sku.skuProductId))
-    void openLink(link)
+    if (item.inAppBrowser) setIsBrowsing(true)
+    else void openLink(link)
   }
 
   const goOn = useEffectEvent(() => {
@@ -37,5 +39,5 @@ export function usePurchase(item: OpenedProduct['item']) {
     if (hasAccount) goOn()
   }, [hasAccount])
 
-  return buy
+  return { link, buy, isBrowsing, leaveShop: () => setIsBrowsing(false) }
 }

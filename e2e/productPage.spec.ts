@@ -15,14 +15,14 @@ async function openFromStore(page: Page, name: string) {
   await expect(title(page, name)).toBeVisible()
 }
 
-test('a creator strolls through five recommendations and all the way back', async ({ app, page }) => {
+test('a creator strolls through five recommendations and finds every page as she left it', async ({ app, page }) => {
   await app.signIn(ANA)
   await openFromStore(page, 'Linen Maxi Dress')
   await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
   await app.checkScreen()
 
   const picture = (name: string | RegExp) => page.getByAltText(name, { exact: true }).filter({ visible: true })
-  const left: string[] = []
+  const left: { name: string; top?: number }[] = []
   for (let step = 0; step < 5; step++) {
     await button(page, 'Back').tap({ trial: true }) // the slide is over
     // the page's own pictures come first
@@ -31,14 +31,14 @@ test('a creator strolls through five recommendations and all the way back', asyn
         .nth(step + 1)
         .getAttribute('alt')) ?? ''
     await picture(name).last().tap({ trial: true })
-    left.push(name)
+    left.push({ name, top: (await picture(name).last().boundingBox())?.y })
     await picture(name).last().tap()
     await expect(title(page, name)).toBeVisible()
     await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
   }
-  for (const name of left.reverse()) {
+  for (const { name, top } of left.reverse()) {
     await back(page)
-    await expect(picture(name).last()).toBeVisible()
+    await expect.poll(async () => (await picture(name).last().boundingBox())?.y).toBe(top)
   }
 })
 

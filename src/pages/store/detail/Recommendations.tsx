@@ -39,6 +39,8 @@ export function Recommendations({ entry, offset, children }: RecommendationsProp
   const list = useRef<MasonryHandle>(null)
   const dispatch = useAppDispatch()
   const [height, setHeight] = useState(SIZES.height)
+  /** A covered page has no height; it keeps its place all the same. */
+  const measured = (now: number) => now > 0 && setHeight(now)
   const [isFar, setIsFar] = useState(false)
   const taps = useTaps(productItem.item.sku.skuProductId, productItem.from)
 
@@ -63,7 +65,7 @@ export function Recommendations({ entry, offset, children }: RecommendationsProp
         heightOf={rowHeight}
         renderItem={renderItem}
         renderHeader={() => (
-          <View style={styles.header} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <View style={styles.header} onLayout={({ nativeEvent }) => measured(nativeEvent.layout.height)}>
             {children}
           </View>
         )}

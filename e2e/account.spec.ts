@@ -188,13 +188,13 @@ test('a login that answers late leaves the creator where she is by then', async 
   await button(page, 'Sign in').tap()
   await world.fault({ path: '/auth/login', delayMs: 3000 })
   await signIn(page, 'ana@example.com')
-  await app.openScreen('Earnings')
-  await app.openScreen('FailedEarnings')
+  await app.openScreen('BootcampList')
+  await app.openScreen('Terms')
 
   const account = () => page.evaluate(() => window.kelpaTest.store.getState().userInfo.userInfoData.data?.id)
   await expect.poll(account, { timeout: 15_000 }).toBe('u-ana')
   await button(page, 'Back').tap()
-  await expect(page.getByRole('heading', { name: 'My Earnings' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
 })
 
 test('whoever signs in next finds nothing of the creator before', async ({ app, page }) => {

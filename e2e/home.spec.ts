@@ -107,7 +107,7 @@ test('a product address becomes a link to copy; what pays nothing or fails says 
 test('the bootcamp opens lesson by lesson, also when Home was left before it came', async ({ app, page, world }) => {
   await world.fault({ path: '/kelpa/v1/creator/center', delayMs: 2000 })
   await app.open()
-  await page.getByRole('tab', { name: 'Data' }).tap()
+  await page.getByRole('tab', { name: 'Retailers' }).tap()
   await page.getByRole('tab', { name: 'Home' }).tap()
   await page.getByRole('button', { name: 'All lessons' }).tap()
   await page.getByRole('button', { name: 'Lesson 5' }).tap()

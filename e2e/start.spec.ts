@@ -49,7 +49,7 @@ test('an app that breaks twice right after its start begins anew, still signed i
 
 test("the browser's back button leaves screen by screen", async ({ app, page }) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true })
-  await app.open()
+  await app.signIn('ana@example.com')
   await page.getByRole('tab', { name: 'Data' }).tap()
   await app.openScreen('Earnings')
   await app.openScreen('PendingEarnings')

@@ -18,7 +18,7 @@ test('each page view, stay and switch is reported once and in order, however the
       .filter(({ event_info }) => event_info.event_type !== 'expose')
 
   await page.clock.install()
-  await app.open()
+  await app.signIn('new@example.com')
   await page.clock.runFor(1000)
   await open('BIO')
   await world.fault({ path: SERVICE, status: 500 })

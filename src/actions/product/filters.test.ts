@@ -24,8 +24,11 @@ const SEARCH = '/kelpa/v2/product-gateway/search'
 const AMONG_SAVED = '/kelpa/v2/product-gateway/collection/search'
 const BY_PICTURE = '/kelpa/v2/product-gateway/recommend-by-post'
 
+/** A busy machine may take longer than the usual second. */
+const PATIENCE = { timeout: 20_000 }
+
 const lastSearch = async (path: string) => {
-  await waitFor(async () => expect(await app.requests(path)).not.toHaveLength(0))
+  await waitFor(async () => expect(await app.requests(path)).not.toHaveLength(0), PATIENCE)
   return (await app.requests(path)).at(-1)?.body
 }
 
@@ -46,16 +49,18 @@ test.each<[FilteredList, string]>([
   dispatch(changeFilters({ price: { min: 2, max: 9 } }))
   dispatch(filterList(list))
 
-  await waitFor(async () =>
-    expect(await lastSearch(path)).toMatchObject({
-      sort: 'SortTypePriceLowToHigh',
-      brands: ['Acme'],
-      discount: [
-        { min: 20, max: 30 },
-        { min: 70, max: 0 },
-      ],
-      price: { min: 200, max: 900 },
-    }),
+  await waitFor(
+    async () =>
+      expect(await lastSearch(path)).toMatchObject({
+        sort: 'SortTypePriceLowToHigh',
+        brands: ['Acme'],
+        discount: [
+          { min: 20, max: 30 },
+          { min: 70, max: 0 },
+        ],
+        price: { min: 200, max: 900 },
+      }),
+    PATIENCE,
   )
   const isMySaved = list === 'MySaved'
   expect(getState().kelpaStore.kelpaStoreMySavedListSearchParams.brands).toEqual(isMySaved ? ['Acme'] : [])

@@ -60,6 +60,7 @@ export function TimeSpan({ choiceOf, onPress, onPick, isStartLocked, isIncomplet
       </View>
       {choice && (
         <DatePickerModal
+          key={side} // the one for the other time may still be fading out
           {...choice}
           mode="datetime"
           isVisible={isPicking}

@@ -32,28 +32,31 @@ export function FeatureTabs(pieces: LinkFormProps) {
   const { guide, bubble, arrow } = TABS.find(({ title }) => title === form.feature) ?? (TABS[0] as Tab)
   return (
     <>
-      <NoviceGuidance
-        guidKey={guide}
-        style={{ width: pt(bubble.width), bottom: pt(bubble.bottom), left: pt(bubble.left) }}
-        imgstyle={{ marginLeft: pt(arrow - 17) }}
-      >
-        <View role="tablist" style={styles.tabs}>
-          {TABS.map(({ title, width }) => {
-            const isChosen = title === form.feature
-            return (
-              <DefaultButton
-                key={title}
-                accessibilityRole="tab"
-                aria-selected={isChosen}
-                onPress={() => show({ feature: title })}
-                style={[styles.tab, { width: pt(width) }, isChosen && styles.chosen]}
-              >
-                <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
-              </DefaultButton>
-            )
-          })}
-        </View>
-      </NoviceGuidance>
+      {/* the bubble is placed from here */}
+      <View>
+        <NoviceGuidance
+          guidKey={guide}
+          style={{ width: pt(bubble.width), bottom: pt(bubble.bottom), left: pt(bubble.left) }}
+          imgstyle={{ marginLeft: pt(arrow - 17) }}
+        >
+          <View role="tablist" style={styles.tabs}>
+            {TABS.map(({ title, width }) => {
+              const isChosen = title === form.feature
+              return (
+                <DefaultButton
+                  key={title}
+                  accessibilityRole="tab"
+                  aria-selected={isChosen}
+                  onPress={() => show({ feature: title })}
+                  style={[styles.tab, { width: pt(width) }, isChosen && styles.chosen]}
+                >
+                  <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
+                </DefaultButton>
+              )
+            })}
+          </View>
+        </NoviceGuidance>
+      </View>
       <View style={styles.feature}>
         {form.feature === 'Thumbnail' && <ThumbnailFeature {...pieces} />}
         {form.feature === 'Schedule' && (

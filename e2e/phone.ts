@@ -57,11 +57,14 @@ export function phoneWith(page: Page, { records }: World) {
     async restingPage() {
       let before: string | undefined
       let now: string | undefined
+      // Some requests wait a moment for others, under a loading sign; a few pages keep theirs for good.
+      const longest = Date.now() + 1000
+      const isLoading = () => now?.includes('progressbar') && Date.now() < longest
       do {
         await page.waitForTimeout(40)
         before = now
         now = await page.locator('body').ariaSnapshot()
-      } while (unanswered > 0 || now !== before)
+      } while (unanswered > 0 || now !== before || isLoading())
       return now
     },
 

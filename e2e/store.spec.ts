@@ -97,7 +97,7 @@ test('a store without a network says so, and is there when the network is', asyn
   await page.getByRole('tab', { name: 'Home' }).tap()
   await context.setOffline(true)
   await openStore(page)
-  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
   await context.setOffline(false)
   await button(page, 'Refresh').tap()
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)

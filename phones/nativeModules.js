@@ -27,3 +27,6 @@ require('react-native').UIManager.getViewManagerConfig = () => ({})
 
 // Jest draws as fast as it can, which would take all of its time.
 global.requestAnimationFrame = draw => setTimeout(() => draw(performance.now()), 16)
+
+// A web view draws it.
+jest.mock('../src/pages/data/chart/MetricsChart', () => ({ __esModule: true, default: () => null }))

@@ -4,7 +4,7 @@ import { getMetricsUserCore } from '@/actions/data/metrics'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
-import { clearDataCoreMetrics, setChartDataType } from '@/store/dataCoreMetricsSlice'
+import { clearDataCoreMetrics, setChartDataType, setFetchingMetricsUserCore } from '@/store/dataCoreMetricsSlice'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { MetricsChartView } from './MetricsChartView'
@@ -27,8 +27,12 @@ export function CoreMetrics() {
 
   useEffect(() => {
     if (!hasAccount || !platforms.length) return
+    dispatch(setFetchingMetricsUserCore(true))
     const timer = setTimeout(() => void dispatch(getMetricsUserCore()), PAUSE)
-    return () => clearTimeout(timer)
+    return () => {
+      clearTimeout(timer)
+      dispatch(setFetchingMetricsUserCore(false))
+    }
   }, [dispatch, hasAccount, platforms])
 
   const refresh = () => {

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getDataSociaType } from '@/actions/data/metrics'
 import { useAccountOnly } from '@/components/screens/useAccountOnly'
@@ -33,6 +34,13 @@ export function Data() {
   useEffect(() => {
     if (hasAccount && beginDate && endDate) void dispatch(getDataSociaType())
   }, [dispatch, hasAccount, beginDate, endDate])
+
+  // Whoever comes back to an empty page may find more now.
+  const isEmpty = useAppSelector(({ data }) => !data.fetchingDataSociaType && !data.socialType.length)
+  const lookAgain = useEffectEvent(() => {
+    if (hasAccount && isEmpty && beginDate) void dispatch(getDataSociaType())
+  })
+  useFocusEffect(useCallback(() => lookAgain(), []))
 
   return (
     <View style={styles.page}>

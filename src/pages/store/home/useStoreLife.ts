@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { productJump } from '@/actions/product/productJump'
+import { reloadStore } from '@/actions/store/reloadStore'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
@@ -22,9 +23,10 @@ export function useStoreLife() {
   )
 }
 
-/** A press on the tab has begun to load it. Who comes another way, or back after a failure, finds it empty. */
+/** A press on the tab has begun to load it. Who comes another way finds it empty, and whoever comes back may find more. */
 const loadIfEmpty = (dispatch: AppDispatch, getState: () => RootState) => {
   const { productList, productListDone, productListError, fetchingProductList } = getState().product
-  const isMissing = !productListDone || (productListError && !productList.data?.length)
-  if (isMissing && !fetchingProductList) dispatch(productJump())
+  if (fetchingProductList) return
+  if (!productListDone && !productListError) dispatch(productJump())
+  else if (!productList.data?.length) dispatch(reloadStore())
 }

@@ -68,6 +68,7 @@ test('a collection is created, filled, renamed and emptied again, also while the
 })
 
 test('collections are dragged into a new order, shared and deleted', async ({ app, page, world }) => {
+  await row(page, 'Summer').tap({ trial: true }) // the screen has come to rest
   const { y = 0 } = (await row(page, 'Summer').boundingBox()) ?? {}
   const finger = await touch(page, { x: 100, y: y + 30 })
   await page.waitForTimeout(600)

@@ -72,6 +72,7 @@ test('of thousands of brands a letter, a finger along all letters or a few lette
   await finger.lift()
   await expect(option(page, 'Valentin')).toBeInViewport()
   await option(page, 'Valentin').tap()
+  await expect(option(page, 'Valentin')).toBeChecked()
 
   const search = page.getByLabel('Search 3000 brands')
   await search.fill('nowhere to be found')

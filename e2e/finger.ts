@@ -25,6 +25,10 @@ export async function touch(page: Page, start: Point) {
         await page.waitForTimeout(16)
       }
     },
-    lift: () => send('touchEnd', []),
+    /** Takes the moment that a hand needs before it can touch again. */
+    async lift() {
+      await send('touchEnd', [])
+      await page.waitForTimeout(300)
+    },
   }
 }

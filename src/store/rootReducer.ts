@@ -1,7 +1,6 @@
 import { combineReducers, createAction } from '@reduxjs/toolkit'
 import { accountSlice } from './account'
 import { activityPopSlice } from './activityPop'
-import { audienceSlice } from './audience'
 import { billingDetailsSlice } from './billingDetails'
 import { brandsSlice } from './brands'
 import { cameraSlice } from './camera'
@@ -10,11 +9,8 @@ import { confirmedEarningsSlice } from './confirmedEarnings'
 import { convertSlice } from './convert'
 import { DEZSlice } from './DEZ'
 import { dataSlice } from './data'
-import { dataBioSitesSlice } from './dataBioSites'
 import { dataCoreMetricsSlice } from './dataCoreMetricsSlice'
 import { dataDetailSlice } from './dataDetail'
-import { dataPostsSlice } from './dataPosts'
-import { dataProductsSlice } from './dataProducts'
 import { debugSlice } from './debug'
 import { earningsSlice } from './earnings'
 import { editorSlice } from './editor'
@@ -39,7 +35,6 @@ import { navigationoptionSlice } from './navigationoption'
 import { pendingEarningsSlice } from './pendingEarnings'
 import { postSlice } from './post'
 import { productSlice } from './product'
-import { registerDataSlice } from './registerData'
 import { RetailerSlice } from './retailer'
 import { retailersSlice } from './retailers'
 import { rewardSlice } from './reward'
@@ -63,7 +58,6 @@ const slices = combineReducers({
   filterAttribute: filterAttributeSlice.reducer,
   filterPrice: filterPriceSlice.reducer,
   filterIndex: filterIndexSlice.reducer,
-  registerData: registerDataSlice.reducer,
   post: postSlice.reducer,
   theme: themeSlice.reducer,
   userInfo: userInfoSlice.reducer,
@@ -78,12 +72,8 @@ const slices = combineReducers({
   collections: CollectionsSlice.reducer,
   convert: convertSlice.reducer,
   modal: postModalSlice.reducer,
-  dataPosts: dataPostsSlice.reducer,
   kelpaStore: kelpaStoreSlice.reducer,
-  audience: audienceSlice.reducer,
   earnings: earningsSlice.reducer,
-  dataBioSites: dataBioSitesSlice.reducer,
-  dataProducts: dataProductsSlice.reducer,
   pendingEarnings: pendingEarningsSlice.reducer,
   confirmedEarnings: confirmedEarningsSlice.reducer,
   failedEarnings: failedEarningsSlice.reducer,

@@ -16,8 +16,3 @@ export type FilterSelection = Pick<
   ProductSearchParams,
   'attributes' | 'categoryIds' | 'discount' | 'price' | 'retailers' | 'brands'
 >
-
-export interface SortRow {
-  value: string
-  label: string
-}

@@ -76,7 +76,7 @@ export const searchProduct = createAppAsyncThunk(
         eventData: { keyword: query, res_num: pagination.total ?? 0 },
       })
     await dispatch(search('search', { query }, isStore ? undefined : report))
-    dispatch(goToNewGuide('search'))
+    dispatch(goToNewGuide('ProductList'))
   },
 )
 
@@ -86,14 +86,14 @@ export const searchRecomend = createAppAsyncThunk(
   async (_: undefined, { dispatch, getState }) => {
     const cover = editedPost(getState())?.cover.url
     await dispatch(search('recommend-by-post', { pageSize: 20, postImageUrls: cover ? [cover] : [] }))
-    dispatch(goToNewGuide('recommend'))
+    dispatch(goToNewGuide('BioSearchRecs'))
   },
 )
 
 /** Searches among the products that the creator has saved. */
 export const searchMySaved = createAppAsyncThunk('Product/searchMySaved', async (_: undefined, { dispatch }) => {
   await dispatch(search('collection/search', {}))
-  dispatch(goToNewGuide('saved'))
+  dispatch(goToNewGuide('BioSearchMySaved'))
 })
 
 /** Loads the next page of the list, whichever search has filled it. */
@@ -128,7 +128,7 @@ export const searchProductByPicture = createAppAsyncThunk(
       isFound = true
     }
     await dispatch(search('recommend-by-post', fields, noteIt))
-    dispatch(goToNewGuide('picture'))
+    dispatch(goToNewGuide('VisualSearchListForBio'))
     if (!isFound || !moveOn) return
 
     const rest = startTime + SHORTEST_SCAN - Date.now()

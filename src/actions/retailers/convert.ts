@@ -1,6 +1,5 @@
 import { goToNewGuide } from '@/actions/product/goToNewGuide'
 import { whileBusy } from '@/actions/whileBusy'
-import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
@@ -10,13 +9,10 @@ import { editedPost } from '@/store/editedPost'
 import { setCurrentProductEditType } from '@/store/editorPosition'
 import { setConvertedProducts, setCurrentEditProduct } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
-import { convertAnswer } from '@/utils/answers/product'
 import { hasFoundProduct } from '@/utils/hasFoundProduct'
+import { askConversion } from './askConversion'
 
 const busy = whileBusy(setFetchingConvert)
-
-/** Reading an unknown shop page takes its time. */
-const TIMEOUT = 60_000
 
 interface Conversion {
   /** Of the shop page that is open. */
@@ -33,18 +29,14 @@ export const getConvertData = createAppAsyncThunk(
     const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
     const isForBio = currentProductEditPosition === 'FOR_BIO'
     const isShown = currentProductEditPosition === 'FOR_REATILERS_SHOW'
-    const request = {
-      apiUrl: '/kelpa/v2/product-gateway/converts',
+    const wishes = {
       purpose: 'shop page',
-      productUrl: url,
-      isFetchProduct: true,
       ...(isParseFailGenShort && { isParseFailGenShort }),
       ...(isShown && { isAsyncCrawl: true }),
       ...(isForBio && currentSearchPosition === 'ADD_PRODUCT_TO_POST' && { postId: editedPost(getState())?.id }),
-      timeout: TIMEOUT,
     }
     try {
-      const answer = await busy(dispatch, () => _post(request, convertAnswer))
+      const answer = await busy(dispatch, () => askConversion(url, wishes))
       dispatch(setConvertData(answer))
       if (!hasFoundProduct(answer.data)) return
 
@@ -54,7 +46,7 @@ export const getConvertData = createAppAsyncThunk(
       dispatch(setCurrentProductEditType('FOR_EDIT_AND_SAVE'))
       dispatch(setConvertedProducts(answer))
       moveOn(screen => screen.navigate('BioConvertProductList'))
-      dispatch(goToNewGuide('converted'))
+      dispatch(goToNewGuide('BioConvertProductList'))
     } catch (error) {
       if (requestFailure(error).isCanceled) return
       dispatch(setConvertDataError(true))

@@ -1,14 +1,10 @@
-import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { trackClick } from '@/core/tracking/track'
 import { setCovertFailed, setCovertProductInfo, setCovertSuccess, setFetchingConvert } from '@/store/linkCovert'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { convertAnswer } from '@/utils/answers/product'
 import { getCommissionView, getEarnings } from '@/utils/commission'
 import { RequestError } from '@/utils/RequestError'
-
-/** Reading an unknown shop page takes its time. */
-const TIMEOUT = 60_000
+import { askConversion } from './askConversion'
 
 /** Turns the address of a product into the creator's own short link. */
 export const getConvertResult = createAppAsyncThunk(
@@ -19,9 +15,7 @@ export const getConvertResult = createAppAsyncThunk(
     dispatch(setFetchingConvert(true))
     dispatch(setCovertFailed(false))
     try {
-      const apiUrl = '/kelpa/v2/product-gateway/converts'
-      const request = { apiUrl, productUrl: url, isFetchProduct: true, timeout: TIMEOUT }
-      const { data: product } = await _post(request, convertAnswer)
+      const { data: product } = await askConversion(url)
       if (!isWanted()) return
       if (!product.shortUrl) throw new RequestError('The answer holds no link')
 

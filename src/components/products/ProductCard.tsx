@@ -10,10 +10,10 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { hasShop } from '@/store/hasShop'
 import { useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
-import { estimateShowPrice, getCommissionView, getDiscount, showEstTitle } from '@/utils/commission'
+import { getCommissionView, showEstTitle } from '@/utils/commission'
 import { getDefaultListPriority } from '@/utils/getDefaultListPriority'
-import { dollars } from '@/utils/money'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
+import { Price } from './Price'
 
 /** What a tap does, with the product's place in its list. */
 export interface CardTaps {
@@ -112,7 +112,7 @@ const hasTitle = ({ sku }: Product) => sku.stdCateName === 'Beauty'
 
 function CardText({ product, hasButton }: { product: Product; hasButton: boolean }) {
   const { sku, commission } = product
-  const { price, msrp, symbol } = sku.price
+  const { price } = sku.price
   return (
     <View style={styles.text}>
       <Text numberOfLines={1} style={styles.brand}>
@@ -123,16 +123,7 @@ function CardText({ product, hasButton }: { product: Product; hasButton: boolean
           {sku.title}
         </Text>
       )}
-      <Text numberOfLines={1} style={styles.price}>
-        {symbol + dollars(price)}
-        {estimateShowPrice(product) && (
-          <>
-            {'  '}
-            <Text style={styles.oldPrice}>{symbol + dollars(msrp)}</Text>
-            <Text style={styles.discount}>{`  ${getDiscount(product)}`}</Text>
-          </>
-        )}
-      </Text>
+      <Price product={product} style={styles.price} oldStyle={styles.oldPrice} discountStyle={styles.discount} />
       <View style={[styles.earnings, hasButton && styles.besideButton]}>
         <Text numberOfLines={1} style={[styles.small, styles.shrinking]}>
           {showEstTitle(commission, price).title}

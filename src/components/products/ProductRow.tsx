@@ -9,10 +9,10 @@ import { Image } from '@/components/pictures/Image'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Product } from '@/types/product'
-import { estimateShowPrice, getCommissionView, getDiscount, showEstTitle, showPercentage } from '@/utils/commission'
+import { getCommissionView, showEstTitle, showPercentage } from '@/utils/commission'
 import { getDefaultListPriority } from '@/utils/getDefaultListPriority'
-import { dollars } from '@/utils/money'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
+import { Price } from './Price'
 
 interface ProductRowProps {
   productItem: Product
@@ -64,7 +64,7 @@ export const ProductRow = memo(function ProductRow(row: ProductRowProps) {
         <Text numberOfLines={1} style={styles.title}>
           {sku.title}
         </Text>
-        <Price product={productItem} />
+        <Price product={productItem} style={styles.price} oldStyle={styles.oldPrice} discountStyle={styles.discount} />
         <Earnings {...row} />
         <Text numberOfLines={1} style={styles.retailer}>
           Retailers: {sku.siteName}
@@ -78,23 +78,6 @@ export const ProductRow = memo(function ProductRow(row: ProductRowProps) {
     </View>
   )
 })
-
-function Price({ product }: { product: Product }) {
-  const { price, msrp, symbol } = product.sku.price
-  return (
-    <Text numberOfLines={1} style={styles.price}>
-      {symbol + dollars(price)}
-      {estimateShowPrice(product) && (
-        <>
-          {'  '}
-          <Text style={styles.oldPrice}>{symbol + dollars(msrp)}</Text>
-          {'  '}
-          <Text style={styles.discount}>{getDiscount(product)}</Text>
-        </>
-      )}
-    </Text>
-  )
-}
 
 function Earnings({ productItem, index, checkBox, tipVisible, setShowTip }: ProductRowProps) {
   const { commission, sku } = productItem

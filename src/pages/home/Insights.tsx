@@ -74,7 +74,6 @@ const styles = StyleSheet.create({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
     width: pt(686),
     alignSelf: 'center',
     gap: pt(10),
@@ -83,7 +82,9 @@ const styles = StyleSheet.create({
     ...cardBox,
     flexDirection: 'row',
     alignItems: 'center',
-    width: pt(338),
+    // two to a row, whatever rounding leaves
+    flexGrow: 1,
+    flexBasis: pt(300),
     height: pt(148),
     paddingLeft: pt(24),
   },

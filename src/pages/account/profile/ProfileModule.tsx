@@ -1,14 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
-import { setStringAsync } from 'expo-clipboard'
 import Share from 'lucide-react-native/icons/share'
 import { useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
-import { getShareCard } from '@/actions/app/share'
-import { shareIG } from '@/actions/app/sharePicture'
 import { IconButton } from '@/components/buttons/IconButton'
-import { KelpaCard } from '@/components/sharing/KelpaCard'
-import { type ShareHandle, ShareSheet } from '@/components/sharing/ShareSheet'
+import type { ShareHandle } from '@/components/sharing/ShareSheet'
+import { Sharing } from '@/components/sharing/Sharing'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showNoCancelModal } from '@/core/messages/showModal'
@@ -28,8 +24,7 @@ export function ProfileModule() {
   const bioTemplate = useAppSelector(({ editor }) =>
     editor.havePublishTemplate ? editor.myTemplateData.data?.[0] : undefined,
   )
-  const shareSheet = useRef<ShareHandle>(null)
-  const card = useRef<ShareHandle>(null)
+  const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
   const bioUrl = `${setting('SHARE_URL')}/${alias || name}`
 
   const onerror = (refusal?: ErrorBody) => {
@@ -48,24 +43,7 @@ export function ProfileModule() {
       spmCurr: 'vavorudi.psn.bio_url_share',
       eventData: { template_id: bioTemplate?.parentId ?? '', bio_template_id: bioTemplate?.id ?? '' },
     })
-    shareSheet.current?.show()
-  }
-
-  const shareOnInstagram = async () => {
-    shareSheet.current?.close()
-    const { url = '' } = await dispatch(getShareCard({ type: 'BIO', fixed: true })).unwrap()
-    void shareIG(url)
-  }
-
-  const copyLink = () => {
-    void setStringAsync(bioUrl)
-    shareSheet.current?.close()
-    void dispatch(showMention({ mentionText: 'Bio link copied to clipboard.' }))
-  }
-
-  const showCard = () => {
-    shareSheet.current?.close()
-    card.current?.show()
+    sharing.current?.show()
   }
 
   return (
@@ -90,18 +68,16 @@ export function ProfileModule() {
           />
         </View>
       </View>
-      <ShareSheet
-        ref={shareSheet}
+      <Sharing
+        ref={sharing}
         id="profileShareSheet"
         title="Share my BIO"
+        cardTitle="BIO card"
+        type="BIO"
         from="account"
-        menus={[
-          { type: 'ig', title: 'Instagram', onPress: shareOnInstagram },
-          { type: 'copy', title: 'Copy link', onPress: copyLink },
-          { type: 'kelpa', title: 'KELPA card', onPress: showCard },
-        ]}
+        link={bioUrl}
+        copied="Bio link copied to clipboard."
       />
-      <KelpaCard ref={card} title="BIO card" type="BIO" from="account" />
     </>
   )
 }

@@ -1,53 +1,27 @@
-import { setStringAsync } from 'expo-clipboard'
-import { type Ref, useImperativeHandle, useRef } from 'react'
-import { showMention } from '@/actions/app/mention'
-import { getShareCard } from '@/actions/app/share'
-import { shareIG } from '@/actions/app/sharePicture'
+import type { Ref } from 'react'
 import { Toast } from '@/components/overlays/Toast'
-import { KelpaCard } from '@/components/sharing/KelpaCard'
-import { type ShareHandle, ShareSheet } from '@/components/sharing/ShareSheet'
+import type { ShareHandle } from '@/components/sharing/ShareSheet'
+import { Sharing } from '@/components/sharing/Sharing'
 import { useShareLink } from '@/pages/bio/useShareLink'
-import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 
 /** The ways to share a collection. */
 export function CollectionSharing({ ref, id }: { ref: Ref<Pick<ShareHandle, 'show'>>; id: Id }) {
-  const dispatch = useAppDispatch()
   const linkTo = useShareLink()
-  const sheet = useRef<ShareHandle>(null)
-  const card = useRef<ShareHandle>(null)
-  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }), [])
-
-  async function shareToInstagram() {
-    sheet.current?.close()
-    const { url = '' } = await dispatch(getShareCard({ type: 'COLLECTION', id, fixed: true })).unwrap()
-    await shareIG(url, '')
-  }
-  function copyLink() {
-    sheet.current?.close()
-    void setStringAsync(linkTo('collection', id))
-    void dispatch(showMention({ mentionText: 'Collection link copied', mentionId: 'shareToast' }))
-  }
-  function showCard() {
-    sheet.current?.close()
-    card.current?.show()
-  }
-
   return (
     <>
-      <ShareSheet
-        ref={sheet}
+      <Sharing
+        ref={ref}
         id="collectionShareSheet"
         title="Share my collection"
+        cardTitle="Collection card"
+        type="COLLECTION"
         from="collection"
         reqId={id}
-        menus={[
-          { type: 'ig', title: 'Instagram', onPress: shareToInstagram },
-          { type: 'copy', title: 'Copy link', onPress: copyLink },
-          { type: 'kelpa', title: 'KELPA card', onPress: showCard },
-        ]}
+        link={linkTo('collection', id)}
+        copied="Collection link copied"
+        toasts={{ copied: 'shareToast', saved: 'shareToast', noInstagram: '' }}
       />
-      <KelpaCard ref={card} title="Collection card" id="shareToast" from="collection" type="COLLECTION" reqId={id} />
       <Toast id="shareToast" />
     </>
   )

@@ -66,7 +66,7 @@ export function PageWithShop({
         overrideRowRenderer={() =>
           isShopEmpty
             ? renderShopBanner(parentId, templateOptions, true)
-            : renderCollections(parentId, templateOptions, false, true, showTiles)
+            : renderCollections(parentId, templateOptions, true, showTiles)
         }
         renderFooter={() => (
           <Footer

@@ -1,14 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Image } from '@/components/pictures/Image'
+import { Price } from '@/components/products/Price'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Product } from '@/types/product'
-import { estimateShowPrice, getDiscount } from '@/utils/commission'
-import { dollars } from '@/utils/money'
 
 /** A product as the shop of a page shows it: its picture above what it is and costs. */
 export function ProductFace({ product }: { product: Product }) {
-  const { brandName, title, price, resource } = product.sku
+  const { brandName, title, resource } = product.sku
   return (
     <View style={styles.box}>
       <Image source={{ uri: resource.medias[0]?.detail.originalUrl }} resizeProductImage style={styles.picture} />
@@ -19,17 +18,7 @@ export function ProductFace({ product }: { product: Product }) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.brand}>
-          {price.symbol + dollars(price.price)}
-          {estimateShowPrice(product) && (
-            <>
-              {'  '}
-              <Text style={styles.old}>{price.symbol + dollars(price.msrp)}</Text>
-              {'  '}
-              <Text style={styles.discount}>{getDiscount(product)}</Text>
-            </>
-          )}
-        </Text>
+        <Price product={product} style={styles.brand} oldStyle={styles.old} discountStyle={styles.discount} />
       </View>
     </View>
   )

@@ -10,6 +10,7 @@ import { KelpaCard } from '@/components/sharing/KelpaCard'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { useAppDispatch } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
+import { isUnpublished } from '@/utils/isUnpublished'
 import { ManagePostSheet } from './ManagePostSheet'
 import { useEntrySharing } from './useEntrySharing'
 
@@ -41,7 +42,7 @@ export function EditCollectionsPostDialog({
   const dispatch = useAppDispatch()
   const card = useRef<ShareHandle>(null)
   const sharing = useEntrySharing(currentItem)
-  const isPublished = currentItem?.type !== 'Post' || currentItem.data.status !== 'PostUnpublished'
+  const isPublished = !currentItem || !isUnpublished(currentItem)
 
   function shareToInstagram() {
     onClose()

@@ -9,8 +9,8 @@ import { pageInk } from './pageInk'
 import { Socials } from './Socials'
 
 /** The profile of module3: a large name beside an arched picture. */
-export function Info3({ element, withoutAction }: BlockProps) {
-  const page = { moduleName: 'module3', element, withoutAction }
+export function Info3({ element }: BlockProps) {
+  const page = { moduleName: 'module3', element }
   const { title, desc } = getInfoData('module3', element)
 
   return (

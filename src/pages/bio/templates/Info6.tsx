@@ -13,8 +13,8 @@ import { pageInk } from './pageInk'
 import { Socials } from './Socials'
 
 /** The profile of module6: a line of hollow letters across the top, the name beside a wide picture. */
-export function Info6({ element, withoutAction }: BlockProps) {
-  const page = { moduleName: 'module6', element, withoutAction }
+export function Info6({ element }: BlockProps) {
+  const page = { moduleName: 'module6', element }
   const { topTitle, title, desc } = getInfoData('module6', element)
   const inPreview = useEditorPreview()
   const ink = pageInk('module6', element, 'profile').line

@@ -15,8 +15,8 @@ import { Socials } from './Socials'
 import { usePageClick } from './usePageClick'
 
 /** The profile of module7: everything centred under a round picture that overlaps the cover. */
-export function Info7({ element, withoutAction }: BlockProps) {
-  const page = { moduleName: 'module7', element, withoutAction }
+export function Info7({ element }: BlockProps) {
+  const page = { moduleName: 'module7', element }
   const { headerImage, title, desc, descLong } = getInfoData('module7', element)
   const { backgroundColor, opacity = 0 } = getBackgroundImageData('module7', element).backgroundImage?.style ?? {}
   const click = usePageClick()
@@ -46,14 +46,12 @@ export function Info7({ element, withoutAction }: BlockProps) {
         <Socials {...page} />
       </View>
       <ProfileText {...page} text="introduction" node={descLong} textStyle={styles.introduction} />
-      {!withoutAction && (
-        <GeneralStyleSheet
-          id="info7general"
-          startsWithPictures
-          showSheet={isChoosingCover}
-          onClose={() => setChoosingCover(false)}
-        />
-      )}
+      <GeneralStyleSheet
+        id="info7general"
+        startsWithPictures
+        showSheet={isChoosingCover}
+        onClose={() => setChoosingCover(false)}
+      />
     </InfoBackground>
   )
 }

@@ -6,7 +6,7 @@ import type { BlockProps } from './blockProps'
 import { LinkButtons } from './LinkButtons'
 
 /** The page's links, and the sheet that a press opens: it stays when the creator switches the links off there. */
-export function Links({ withoutAction, ...page }: BlockProps) {
+export function Links(page: BlockProps) {
   const { moduleName, element } = page
   const [isEditing, setIsEditing] = useState(false)
   const [edited, setEdited] = useState<TemplateNode>()
@@ -18,14 +18,12 @@ export function Links({ withoutAction, ...page }: BlockProps) {
   return (
     <>
       {getLinkSwitch(moduleName, element) && <LinkButtons {...page} onPress={edit} />}
-      {!withoutAction && (
-        <LinkActionSheet
-          id={`linkFromLink${moduleName?.slice(-1)}${edited ? 'edit' : 'add'}`}
-          showSheet={isEditing}
-          onClose={() => setIsEditing(false)}
-          link={edited}
-        />
-      )}
+      <LinkActionSheet
+        id={`linkFromLink${moduleName?.slice(-1)}${edited ? 'edit' : 'add'}`}
+        showSheet={isEditing}
+        onClose={() => setIsEditing(false)}
+        link={edited}
+      />
     </>
   )
 }

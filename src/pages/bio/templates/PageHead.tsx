@@ -10,24 +10,19 @@ interface PageHeadProps {
   page: BioTemplate
   /** Called before a collection is shown. */
   clickToTop?: () => void
-  withoutAction?: boolean
 }
 
 /** All of a page that stands above its shop, as the editor and the preview show it. A change in the shop leaves it be. */
-export const PageHead = memo(function PageHead({
-  page: { parentId, templateOptions },
-  clickToTop,
-  withoutAction,
-}: PageHeadProps) {
+export const PageHead = memo(function PageHead({ page: { parentId, templateOptions }, clickToTop }: PageHeadProps) {
   const hasShop = useAppSelector(state => !!state.post.postList.data?.length)
   if (!useTypefaces(typefaceFiles)) return null
 
   return (
     <View>
-      {renderInfo(parentId, templateOptions, withoutAction)}
-      {renderLink(parentId, templateOptions, withoutAction)}
-      {renderShopBanner(parentId, templateOptions, false, withoutAction)}
-      {hasShop && renderCollections(parentId, templateOptions, withoutAction, false, clickToTop)}
+      {renderInfo(parentId, templateOptions)}
+      {renderLink(parentId, templateOptions)}
+      {renderShopBanner(parentId, templateOptions)}
+      {hasShop && renderCollections(parentId, templateOptions, false, clickToTop)}
     </View>
   )
 })

@@ -10,21 +10,19 @@ import { Info7 } from './Info7'
 const PROFILES = { module3: Info3, module6: Info6, module7: Info7 }
 
 /** The head of a page. */
-export function Profile({ moduleName, withoutAction, ...page }: BlockProps & { moduleName: TemplateStyle }) {
+export function Profile({ moduleName, ...page }: BlockProps & { moduleName: TemplateStyle }) {
   const Info = PROFILES[moduleName]
   const [isEditing, setIsEditing] = useState(false)
   const edit = () => setIsEditing(true)
   return (
     <EditProfile.Provider value={edit}>
-      <Info {...page} withoutAction={withoutAction} />
-      {!withoutAction && (
-        <ProfileSheet
-          id={`info${moduleName.slice(-1)}`}
-          showSheet={isEditing}
-          onShow={edit}
-          onClose={() => setIsEditing(false)}
-        />
-      )}
+      <Info {...page} />
+      <ProfileSheet
+        id={`info${moduleName.slice(-1)}`}
+        showSheet={isEditing}
+        onShow={edit}
+        onClose={() => setIsEditing(false)}
+      />
     </EditProfile.Provider>
   )
 }

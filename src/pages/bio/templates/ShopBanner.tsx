@@ -16,7 +16,7 @@ interface ShopBannerProps extends BlockProps {
 }
 
 /** The shop's name over its line. */
-export function ShopBanner({ moduleName, element, fromScroll, withoutAction }: ShopBannerProps) {
+export function ShopBanner({ moduleName, element, fromScroll }: ShopBannerProps) {
   const inPreview = useEditorPreview()
   const [isNaming, setIsNaming] = useState(false)
   const click = usePageClick()
@@ -41,14 +41,12 @@ export function ShopBanner({ moduleName, element, fromScroll, withoutAction }: S
           inPreview && isEmpty && styles.noLine,
         ]}
       />
-      {!withoutAction && (
-        <ShopNameSheet
-          id={`shopBanner${moduleName?.slice(-1)}`}
-          name={shopBannerData?.props?.title ?? ''}
-          open={isNaming}
-          onClose={() => setIsNaming(false)}
-        />
-      )}
+      <ShopNameSheet
+        id={`shopBanner${moduleName?.slice(-1)}`}
+        name={shopBannerData?.props?.title ?? ''}
+        open={isNaming}
+        onClose={() => setIsNaming(false)}
+      />
     </View>
   )
 }

@@ -15,7 +15,7 @@ import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 /** The row of the page's social accounts, and the sheet that a press opens. */
-export function Socials({ withoutAction, ...page }: BlockProps) {
+export function Socials(page: BlockProps) {
   const [isEditing, setIsEditing] = useState(false)
   const [edited, setEdited] = useState<TemplateNode>()
 
@@ -26,14 +26,12 @@ export function Socials({ withoutAction, ...page }: BlockProps) {
   return (
     <>
       <SocialIcons {...page} onPress={edit} />
-      {!withoutAction && (
-        <ScoialsActionSheet
-          id="SocailsFromModel7add"
-          showSheet={isEditing}
-          onClose={() => setIsEditing(false)}
-          account={edited}
-        />
-      )}
+      <ScoialsActionSheet
+        id="SocailsFromModel7add"
+        showSheet={isEditing}
+        onClose={() => setIsEditing(false)}
+        account={edited}
+      />
     </>
   )
 }

@@ -6,6 +6,4 @@ export interface BlockProps {
   moduleName?: string
   /** The page's tree. */
   element?: TemplateNode[]
-  /** Draws the same without the sheets that edit it. */
-  withoutAction?: boolean
 }

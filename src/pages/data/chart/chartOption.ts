@@ -13,6 +13,7 @@ const LINE_COLORS: Record<string, string> = {
 
 const GREY = '#EEEEEE'
 const AXIS_TEXT = '#666666'
+const TYPEFACE = "'SF Pro Text', Inter, sans-serif"
 
 /** Room for the texts of the value axis: up to which highest value, how many units. */
 const INSETS = {
@@ -61,7 +62,7 @@ export function chartOption({ daily, figure, unit }: Chart): EChartsCoreOption {
 
   const isMoney = figure === 'commissions'
   const [, inset = 80] = INSETS[isMoney ? 'money' : 'counts'].find(([limit]) => highest <= limit) ?? []
-  const text = { fontSize: 22 * unit, color: AXIS_TEXT }
+  const text = { fontSize: 22 * unit, fontFamily: TYPEFACE, color: AXIS_TEXT }
   // the first line of each axis is left out
   const splitLine = { show: true, lineStyle: { color: ['#00000000', ...days.map(() => GREY)] } }
 
@@ -130,7 +131,7 @@ const dayName = (date: number) =>
     year: 'numeric',
   })
 
-const TEXT = "font: 300 12px 'SF Pro Text', Inter, sans-serif;"
+const TEXT = `font: 300 12px ${TYPEFACE};`
 
 const tooltip = (points: Point[], textOf: (value: number) => string) =>
   [

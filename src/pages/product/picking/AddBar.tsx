@@ -8,8 +8,8 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { cleanProductItemChecked } from '@/store/product'
 import { remainingCount } from '@/store/remainingCount'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { PickListName } from '@/utils/pickPops'
 import { trackPicked } from './pickEvents'
-import type { PickListName } from './pickLists'
 
 const TARGETS = {
   ADD_PRODUCT_TO_POST: { title: 'Add to post', add: addProductsToPost },

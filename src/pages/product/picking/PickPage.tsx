@@ -5,20 +5,20 @@ import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
-import { PICK_LISTS, type PickListName } from './pickLists'
+import { PICK_POPS, type PickListName } from '@/utils/pickPops'
 import { usePickVisit } from './usePickVisit'
 
 /** What all screens have in common on which products are picked. */
 export function PickPage({ list, children }: { list: PickListName; children: ReactNode }) {
   usePickVisit(list)
-  const isForPost = useAppSelector(state => state.editorPosition.currentSearchPosition === 'ADD_PRODUCT_TO_POST')
+  const position = useAppSelector(state => state.editorPosition.currentSearchPosition) ?? 'ADD_PRODUCT_TO_MASONRY'
 
   return (
     <View style={styles.page}>
       {children}
       <Toast />
       <LoadingToast />
-      <GuidePop id={PICK_LISTS[list][isForPost ? 'forPost' : 'forShop'].pop} style={styles.pop} />
+      <GuidePop id={PICK_POPS[list][position]} style={styles.pop} />
     </View>
   )
 }

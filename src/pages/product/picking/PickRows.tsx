@@ -12,9 +12,10 @@ import { setProductItemChecked } from '@/store/product'
 import { remainingCount } from '@/store/remainingCount'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
+import type { PickListName } from '@/utils/pickPops'
 import { AddBar } from './AddBar'
 import { trackTick } from './pickEvents'
-import { PICK_LISTS, type PickListName } from './pickLists'
+import { PICK_LISTS } from './pickLists'
 import { useSeenRows } from './useSeenRows'
 
 const ROW_HEIGHT = pt(288) + pt(1)
@@ -128,8 +129,7 @@ const NO_TITLES: string[] = []
 
 function useBubble(list: PickListName) {
   const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
-  if (!position) return ''
-  return PICK_LISTS[list][position === 'ADD_PRODUCT_TO_POST' ? 'forPost' : 'forShop'].bubble
+  return position ? PICK_LISTS[list].bubble[position] : ''
 }
 
 function Hint() {

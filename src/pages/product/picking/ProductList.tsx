@@ -12,9 +12,10 @@ import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { resetProductListWithSearchResult } from '@/store/product'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { PickListName } from '@/utils/pickPops'
 import { PickPage } from './PickPage'
 import { PickRows } from './PickRows'
-import { PICK_LISTS, type PickListName } from './pickLists'
+import { PICK_LISTS } from './pickLists'
 
 /** What was found by keyword, by picture, among the saved products or for a post, to pick from. */
 export function ProductList() {

@@ -6,7 +6,7 @@ import { editedPost } from '@/store/editedPost'
 import { isPicked } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Product } from '@/types/product'
-import type { PickListName } from './pickLists'
+import type { PickListName } from '@/utils/pickPops'
 
 // What the lists to pick products from report. Names and fields are the tracking service's own.
 

@@ -4,7 +4,7 @@ import { editedPost } from '@/store/editedPost'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
-import type { PickListName } from './pickLists'
+import type { PickListName } from '@/utils/pickPops'
 
 /** Each visit of a list reports its rows anew, and leaves nothing ticked behind. */
 export function usePickVisit(list: PickListName) {

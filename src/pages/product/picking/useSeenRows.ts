@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useAppDispatch } from '@/store/rootStore'
+import type { PickListName } from '@/utils/pickPops'
 import { trackShownRows } from './pickEvents'
-import type { PickListName } from './pickLists'
 
 /** How long a row has to stand wholly on the screen. Nothing counts before the first scroll. */
 const SEEN_AFTER = 3000

@@ -1,0 +1,63 @@
+import { setStringAsync } from 'expo-clipboard'
+import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react'
+import { showMention } from '@/actions/app/mention'
+import { getShareCard } from '@/actions/app/share'
+import { shareIG } from '@/actions/app/sharePicture'
+import { useAppDispatch } from '@/store/rootStore'
+import { KelpaCard } from './KelpaCard'
+import { type ShareHandle, ShareSheet } from './ShareSheet'
+
+interface SharingProps extends Pick<ComponentProps<typeof KelpaCard>, 'from' | 'type' | 'reqId' | 'productFrom'> {
+  ref: Ref<Pick<ShareHandle, 'show'>>
+  /** Of the sheet. */
+  id?: string
+  title: string
+  cardTitle: string
+  link: string
+  /** Tells that the link was copied. */
+  copied: string
+  /** Where it is told that the link was copied, the card saved, or that there is no Instagram. */
+  toasts?: { copied?: string; saved?: string; noInstagram?: string }
+}
+
+/** The ways to share something: on Instagram, by its link, or as a card. */
+export function Sharing({ ref, id, title, cardTitle, link, copied, toasts = {}, ...shared }: SharingProps) {
+  const dispatch = useAppDispatch()
+  const sheet = useRef<ShareHandle>(null)
+  const card = useRef<ShareHandle>(null)
+  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }), [])
+
+  async function shareOnInstagram() {
+    sheet.current?.close()
+    const { type, reqId, productFrom } = shared
+    const { url = '' } = await dispatch(getShareCard({ type, id: reqId, fixed: true, productFrom })).unwrap()
+    void shareIG(url, toasts.noInstagram)
+  }
+  function copyLink() {
+    sheet.current?.close()
+    void setStringAsync(link)
+    void dispatch(showMention({ mentionText: copied, mentionId: toasts.copied }))
+  }
+  function showCard() {
+    sheet.current?.close()
+    card.current?.show()
+  }
+
+  return (
+    <>
+      <ShareSheet
+        ref={sheet}
+        id={id}
+        title={title}
+        from={shared.from}
+        reqId={shared.reqId}
+        menus={[
+          { type: 'ig', title: 'Instagram', onPress: shareOnInstagram },
+          { type: 'copy', title: 'Copy link', onPress: copyLink },
+          { type: 'kelpa', title: 'KELPA card', onPress: showCard },
+        ]}
+      />
+      <KelpaCard ref={card} title={cardTitle} id={toasts.saved} {...shared} />
+    </>
+  )
+}

@@ -1,2 +1,0 @@
-/** The browser's own back button leads back in an embedded page already. */
-export const onHardwareBack = (_goBack: () => void) => () => {}

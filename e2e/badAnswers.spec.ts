@@ -45,6 +45,8 @@ for (const [name, answer] of Object.entries(badAnswers)) {
 }
 
 async function pullDown(page: Page) {
+  // a screen that still slides takes no finger
+  await page.getByRole('button', { name: 'My account' }).tap({ trial: true })
   const finger = await touch(page, { x: 200, y: 300 })
   await finger.moveTo({ x: 200, y: 700 })
   await finger.lift()

@@ -16,9 +16,9 @@ const fourColours = new Resvg(
   .render()
   .asPng()
 
-/** Opens the crop screen as the page's editor does. */
-const cropForPage = (page: Page, type: number) =>
-  page.evaluate(
+/** Opens the crop screen as the page's editor does, and waits until it has come to rest. */
+async function cropForPage(page: Page, type: number) {
+  await page.evaluate(
     async ([type, picture]) => {
       const uri = URL.createObjectURL(await (await fetch(`data:image/png;base64,${picture}`)).blob())
       const onResult = (_: string, address: string) => document.body.setAttribute('data-result', address)
@@ -26,6 +26,8 @@ const cropForPage = (page: Page, type: number) =>
     },
     [type, fourColours.toString('base64')] as const,
   )
+  await page.getByRole('button', { name: 'Save' }).tap({ trial: true })
+}
 
 const result = (page: Page) => page.locator('body').getAttribute('data-result')
 

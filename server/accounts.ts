@@ -42,6 +42,7 @@ export function newAccount({ user, ...rest }: NewAccount): Account {
     transactions: [],
     codeAttemptsLeft: 4,
     visits: [],
+    links: [],
     referral: newInvitee(user.id),
     ...rest,
   }

@@ -6,7 +6,7 @@ import type { MetricsFigures } from '@/types/metrics'
 import type { Transaction } from '@/types/money'
 import type { Category, Product, Retailer } from '@/types/product'
 import type { BioRedirectRecord } from '@/types/redirect'
-import type { CurrentActivity, Invitee, JournalEntry, ReferralTask } from '@/types/referral'
+import type { CurrentActivity, Invitee, JournalEntry, ReferralActivity } from '@/types/referral'
 import type { BioTemplate } from '@/types/template'
 import type { Lesson } from './seed/lessons'
 
@@ -61,6 +61,8 @@ export interface Account {
   /** How often a wrong withdrawal code may still be typed. */
   codeAttemptsLeft: number
   visits: Visit[]
+  /** Made out of the addresses of shops. */
+  links: { url: string; clicks: number }[]
   referral: ReferralState
 }
 
@@ -144,7 +146,8 @@ export interface Visit extends MetricsFigures {
 }
 
 /** The campaign that pays creators for inviting others, the same for everybody. */
-export interface ReferralProgram extends Pick<CurrentActivity, 'activity' | 'earlyTermination'> {
+export interface ReferralProgram extends Pick<CurrentActivity, 'earlyTermination'> {
+  activity: Omit<ReferralActivity, 'stepDescribe'>
   /** 1 running, 2 will start, 3 finished, 4 finished normally, 5 none. */
   runtimeStatus: number
   countdown: number
@@ -154,10 +157,16 @@ export interface ReferralProgram extends Pick<CurrentActivity, 'activity' | 'ear
 export interface ReferralState {
   isInviter: boolean
   inviteCode: string
-  inviteCount: number
-  tasks: ReferralTask[]
+  /** Whose code this creator has entered, and the day of it; both empty for none. */
+  invitedBy: Id
+  invitedOn: string
+  /** Has said so, and isn't asked again. */
+  hasNoCode: boolean
+  /** Invited creators who have no account here. */
   invitees: Invitee[]
-  journal: JournalEntry[]
+  /** The records of the tasks whose rewards were paid. */
+  paid: Id[]
+  journal: (JournalEntry & { taskRecordID: Id })[]
   /** Dollars of earlier campaigns that wait to be claimed; empty for none. */
   pastReward: string
   /** News about a task, told once; empty for none. */

@@ -1,15 +1,25 @@
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
-import type { CurrentActivity, JournalEntry, ReferralUser } from '@/types/referral'
+import type { CurrentActivity, ReferralUser } from '@/types/referral'
+import { REWRAD_STATUS } from '@/types/referralCodes'
 import { notFound } from '../http/refusals'
 import { numberedPage, type PageQuery } from '../paging'
 import { drawn } from '../pictures/drawings'
-import { CLAIMED, COMPLETED, today } from '../seed/referral'
-import { type Account, now, type World } from '../world'
-
-const INVITE_CODE_TASK = 3
-/** Which rewards "claim all" takes. */
-const OF_PAST_ACTIVITY = 1
+import {
+  cashRewards,
+  claim,
+  claimable,
+  claimPastReward,
+  inviteesOf,
+  journalOf,
+  leaveInvitees,
+  pastRewardOf,
+  rewardsOf,
+  tasksOf,
+  today,
+} from '../referral'
+import { rulesFor } from '../seed/referral'
+import type { Account, World } from '../world'
 
 const answer = (data: object) => ({ code: 0, msg: '', data })
 const refused = (msg: string) => ({ code: 1, msg, data: {} })
@@ -24,39 +34,47 @@ export function activityService(server: FastifyInstance, world: World) {
   })
 
   server.get('/fission/user', ({ account }) => {
-    const { isInviter, inviteCode, inviteCount } = account.referral
-    const cashRewards = dollars(paidRewards(account))
+    const { isInviter, inviteCode } = account.referral
     const user: ReferralUser = {
       master: isInviter,
-      masterInfo: { inviteCode, inviteCount, cashRewards },
-      apprenticeInfo: { cashRewards, becomeMasterStatus: isInviter ? 0 : 1 },
+      masterInfo: { inviteCode, inviteCount: inviteesOf(world, account).length, cashRewards: cashRewards(account) },
+      apprenticeInfo: { cashRewards: cashRewards(account), becomeMasterStatus: isInviter ? 0 : 1 },
     }
     return answer(user)
   })
 
+  const pastActivityReward = (account: Account) => {
+    const { hasReward, reward } = pastRewardOf(world, account)
+    return { hasReward, reward }
+  }
+
   server.get('/fission/currentActivity', ({ account }) => {
     const { activity, earlyTermination } = program()
-    const current: CurrentActivity = { activity, earlyTermination, pastActivityReward: pastRewardOf(account) }
+    const current: CurrentActivity = {
+      activity: { ...activity, stepDescribe: rulesFor(account.referral.inviteCode) },
+      earlyTermination,
+      pastActivityReward: pastActivityReward(account),
+    }
     return answer(current)
   })
 
   server.get('/fission/expiredActivity', ({ account }) =>
-    answer({ activity: { describe: program().closingText }, pastActivityReward: pastRewardOf(account) }),
+    answer({ activity: { describe: program().closingText }, pastActivityReward: pastActivityReward(account) }),
   )
 
-  server.get('/fission/activityTaskList', ({ account }) => answer({ taskList: account.referral.tasks }))
+  server.get('/fission/activityTaskList', ({ account }) => answer({ taskList: tasksOf(world, account) }))
 
   server.get<{ Querystring: PageQuery }>('/fission/apprenticeTaskDetailList', ({ account, query }) => {
-    const { invitees } = account.referral
+    const invitees = inviteesOf(world, account)
     return answer({
       pagination: { total: invitees.length },
-      hasRewardClaim: claimable(account).length > 0,
+      hasRewardClaim: claimable(world, account).length > 0,
       taskDetailList: numberedPage(invitees, query),
     })
   })
 
   server.get<{ Querystring: PageQuery }>('/fission/taskJournalList', ({ account, query }) => {
-    const { journal } = account.referral
+    const journal = journalOf(world, account)
     const pagination = { total: journal.length, count: Number(query.count ?? 15) }
     return answer({ taskJournalList: numberedPage(journal, query), pagination })
   })
@@ -67,45 +85,38 @@ export function activityService(server: FastifyInstance, world: World) {
   )
 
   server.post<{ Body: { taskRecordID: Id } }>('/fission/receiveReward', ({ account, body }) => {
-    const reward = rewardsOf(account).find(({ taskRecordID }) => taskRecordID === body.taskRecordID)
-    if (!reward) throw notFound('This reward')
-    if (reward.status === COMPLETED) claim(account, [reward])
+    const rewards = rewardsOf(world, account).filter(({ taskRecordID }) => taskRecordID === body.taskRecordID)
+    if (!rewards.length) throw notFound('This reward')
+    claim(account, rewards)
     return answer({})
   })
 
   server.post<{ Body: { runtimeStatus: number } }>('/fission/batchReceiveReward', ({ account, body }) => {
-    const { referral } = account
-    if (body.runtimeStatus === OF_PAST_ACTIVITY) {
-      const reward = Number(referral.pastReward)
-      if (reward) pay(account, { reward: referral.pastReward, title: 'Earlier event' })
-      referral.pastReward = ''
-      return { ...answer({}), reward }
-    }
-    const rewards = claimable(account)
-    claim(account, rewards)
-    return { ...answer({}), reward: rewards.reduce((sum, { reward }) => sum + Number(reward), 0) }
+    const isPast = body.runtimeStatus === REWRAD_STATUS.EXPIRED
+    const reward = isPast ? claimPastReward(world, account) : claim(account, claimable(world, account))
+    return { ...answer({}), reward }
   })
 
   server.post<{ Body: { inviteCode: string } }>('/fission/invitecode', ({ account, body: { inviteCode } }) => {
+    const { user, referral } = account
     const inviter = Object.values(world.accounts).find(({ referral }) => referral.inviteCode === inviteCode)
-    const task = account.referral.tasks.find(({ taskType }) => taskType === INVITE_CODE_TASK)
     if (inviter === account) return refused("You can't use your own code.")
-    if (!inviter) return refused('This invite code does not exist.')
-    if (!task || task.status === COMPLETED || task.status === CLAIMED) return refused('You have used a code already.')
+    if (!inviter?.referral.isInviter) return refused('This invite code does not exist.')
+    if (referral.invitedBy) return refused('You have used a code already.')
 
-    task.status = COMPLETED
-    inviter.referral.inviteCount++
+    Object.assign(referral, { invitedBy: inviter.user.id, invitedOn: today() })
+    inviter.referral.news = `<b>${user.name}</b> has joined with your code.`
     return { ...answer({}), msg: 'Welcome! Your reward is waiting.' }
   })
 
+  // What an invited creator has earned until then can still be claimed.
   server.post('/fission/becomeMaster', ({ account }) => {
-    account.referral.isInviter = true
+    leaveInvitees(world, account)
     return answer({})
   })
 
-  server.post<{ Body: { taskRecordID: Id } }>('/fission/abandonTask', ({ account, body }) => {
-    const { referral } = account
-    referral.tasks = referral.tasks.filter(({ taskRecordID }) => taskRecordID !== body.taskRecordID)
+  server.post<{ Body: { taskRecordID: Id } }>('/fission/abandonTask', ({ account }) => {
+    account.referral.hasNoCode = true
     return answer({})
   })
 
@@ -141,59 +152,3 @@ const socialTraffic: [title: string, code: number][] = [
   ['Twitter', 7],
   ['Groups / Others', 0],
 ]
-
-interface Reward {
-  title: string
-  reward: string
-  status: number
-  taskRecordID: Id
-}
-
-/** Of the creator's own tasks and of everybody invited. */
-const rewardsOf = ({ referral }: Account): Reward[] => [
-  ...referral.tasks.flatMap(task => [task, ...(task.subtask ?? [])]),
-  ...referral.invitees.flatMap(({ taskList }) => taskList),
-]
-
-const claimable = ({ referral }: Account) =>
-  referral.invitees.flatMap(({ taskList }) => taskList).filter(({ status }) => status === COMPLETED)
-
-function claim(account: Account, rewards: Reward[]) {
-  for (const reward of rewards) {
-    reward.status = CLAIMED
-    pay(account, reward)
-  }
-}
-
-function pay(account: Account, { title, reward, taskRecordID }: Pick<Reward, 'title' | 'reward'> & Partial<Reward>) {
-  const invitee = account.referral.invitees.find(({ taskList }) =>
-    taskList.some(task => task.taskRecordID === taskRecordID),
-  )
-  const { username, icon } = invitee?.apprenticeInfo ?? { username: account.user.name, icon: '' }
-  const entry: JournalEntry = {
-    creatorInfo: { icon, username },
-    taskName: title,
-    reward,
-    createTime: today(),
-    status: CLAIMED,
-  }
-  account.referral.journal.unshift(entry)
-  account.transactions.unshift({
-    amount: Math.round(Number(reward) * 100),
-    action: 'TransactionActionIn',
-    sourceType: 'SourceTypeActivity',
-    state: 'TransactionStateSuccess',
-    eventStartUtc: now(),
-    updatedUtc: now(),
-    extra: { activityUser: username, activityName: title, activityDates: today() },
-  })
-}
-
-const pastRewardOf = ({ referral: { pastReward } }: Account) => ({ hasReward: pastReward !== '', reward: pastReward })
-
-const paidRewards = ({ transactions }: Account) =>
-  transactions
-    .filter(({ sourceType, state }) => sourceType === 'SourceTypeActivity' && state === 'TransactionStateSuccess')
-    .reduce((sum, { amount }) => sum + amount, 0)
-
-const dollars = (cents: number) => (cents / 100).toFixed(2)

@@ -23,8 +23,10 @@ export function convertService(server: FastifyInstance, world: World) {
       const recommended = product.sku.title ? similarTo(world, product.sku.skuProductId).slice(0, MOST_RECOMMENDED) : []
       const offered = recommended.filter(other => !isInPost(other))
 
+      const shortUrl = shortUrlOf(productUrl)
+      if (!account.links.some(({ url }) => url === shortUrl)) account.links.unshift({ url: shortUrl, clicks: 0 })
       return {
-        data: { ...withSavedMark(account, product), from: 'Converts', shortUrl: shortUrlOf(productUrl) },
+        data: { ...withSavedMark(account, product), from: 'Converts', shortUrl },
         recommends: offered.map(withPlainCommission),
         existInPost: isInPost(product),
         allRecommendInPost: recommended.length > 0 && offered.length === 0,

@@ -95,7 +95,8 @@ function listBy<Row extends RowFigures>(
   const visits = onPlatforms(visitsWithin(account, query), chosenPlatforms(query)).filter(
     ({ postId }) => (query.postId ?? '0') === '0' || postId === query.postId,
   )
-  const rows = [...sumsBy(visits, visit => visit[key])].map(([id, { impressions, clicks, orders, commissions }]) => ({
+  const named = visits.filter(visit => visit[key])
+  const rows = [...sumsBy(named, visit => visit[key])].map(([id, { impressions, clicks, orders, commissions }]) => ({
     id,
     figures: { impression: impressions, click: clicks, order: orders, commission: commissions },
   }))

@@ -4,13 +4,14 @@ import type { Product } from '@/types/product'
 import { settings } from '../../settings'
 import { findByName } from '../accounts'
 import { copyOfShop, shortUrlOf } from '../catalogue'
+import { startOfDay } from '../days'
 import { button, page, paragraph } from '../html'
 import { HERE } from '../http/addresses'
 import { notFound } from '../http/refusals'
 import { drawn } from '../pictures/drawings'
 import { escapeText } from '../pictures/svg'
 import { pictureOfProduct, postsOf } from '../shop'
-import type { World } from '../world'
+import { now, type Visit, type World } from '../world'
 
 const INSTAGRAM = 'Instagram'
 const PAYPAL = 'PayPal'
@@ -61,6 +62,8 @@ function shopPages(server: FastifyInstance, world: World) {
   }
 
   server.get<{ Params: { code: string } }>('/go/:code', ({ params }, reply) => {
+    const links = Object.values(world.accounts).flatMap(account => account.links)
+    for (const link of links) if (link.url.endsWith(`/${params.code}`)) link.clicks++
     const meant = products().find(({ sku }) => shortUrlOf(sku.canonicalUrl).endsWith(`/${params.code}`))
     return toShop((meant ?? products()[0])?.sku.canonicalUrl, reply)
   })
@@ -98,6 +101,7 @@ function creatorPages(server: FastifyInstance, world: World) {
   server.get<{ Params: { name: string } }>('/share/:name', ({ params }) => {
     const account = findByName(world, params.name)
     if (!account) throw notFound('This page')
+    account.visits.push(pageVisit())
     const shown = account.templates.find(({ status }) => status === 'Published')
     const products = account.feed.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
     return page(
@@ -169,6 +173,19 @@ function instagramPages(server: FastifyInstance) {
   server.get('/instagram/forward', () => page(INSTAGRAM, 'Taking you back to KELPA'))
   server.get('/creator/bio/redirect.html', () => page('KELPA', 'You are connected'))
 }
+
+/** Somebody who came to the page itself, by nobody knows which post. */
+const pageVisit = (): Visit => ({
+  day: startOfDay(now()),
+  platform: 'Others',
+  postId: '',
+  productId: '',
+  shortLink: '',
+  impressions: 1,
+  clicks: 0,
+  orders: 0,
+  commissions: 0,
+})
 
 const pictureOf = (product: Product) =>
   `<img alt="${escapeText(product.sku.title)}" src="${pictureOfProduct(product)}">`

@@ -9,11 +9,11 @@ import { linkMetrics, metricsAnswer, metricsListOf, postMetrics, productMetrics 
 import { billSummary, transaction } from '@/utils/answers/money'
 import { pageOf } from '@/utils/answers/page'
 import { brand, category, convertAnswer, productPage } from '@/utils/answers/product'
-import { currentActivity, invitee, journalEntry, referralTask, referralUser } from '@/utils/answers/referral'
+import { answerOf, currentActivity, inviteePage, journalPage, referralUser, taskList } from '@/utils/answers/referral'
 import { retailer } from '@/utils/answers/retailers'
 import { shareCard } from '@/utils/answers/share'
 import { template } from '@/utils/answers/template'
-import { listOf, type Reader, recordOf } from '@/utils/read'
+import type { Reader } from '@/utils/read'
 import { openAppOnServices } from './appOnServices.fake'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
@@ -27,8 +27,6 @@ function expectUnchanged(read: Reader<unknown>, { data }: ApiResponse) {
   expect(read(data.data)).toEqual(data.data)
   expect(JSON.stringify(data.data).length).toBeGreaterThan(60)
 }
-
-const invitees = recordOf({ taskDetailList: listOf(invitee) })
 
 test.each<[string, 'main' | 'user' | 'bio' | 'activity', Reader<unknown>]>([
   ['/kelpa/v2/who', 'user', userRecord],
@@ -49,19 +47,11 @@ test.each<[string, 'main' | 'user' | 'bio' | 'activity', Reader<unknown>]>([
   ['/kelpa/v1/creator/center', 'main', lessonList],
   ['/kelpa/v2/bill/summary', 'main', billSummary],
   ['/kelpa/v1/bill/transactions', 'main', pageOf(transaction)],
-  ['/kelpa/v1/activitycenter/fission/user', 'activity', recordOf({ data: referralUser })],
-  ['/kelpa/v1/activitycenter/fission/currentActivity', 'activity', recordOf({ data: currentActivity })],
-  [
-    '/kelpa/v1/activitycenter/fission/activityTaskList',
-    'activity',
-    recordOf({ data: recordOf({ taskList: listOf(referralTask) }) }),
-  ],
-  ['/kelpa/v1/activitycenter/fission/apprenticeTaskDetailList', 'activity', recordOf({ data: invitees })],
-  [
-    '/kelpa/v1/activitycenter/fission/taskJournalList',
-    'activity',
-    recordOf({ data: recordOf({ taskJournalList: listOf(journalEntry) }) }),
-  ],
+  ['/kelpa/v1/activitycenter/fission/user', 'activity', answerOf(referralUser)],
+  ['/kelpa/v1/activitycenter/fission/currentActivity', 'activity', answerOf(currentActivity)],
+  ['/kelpa/v1/activitycenter/fission/activityTaskList', 'activity', answerOf(taskList)],
+  ['/kelpa/v1/activitycenter/fission/apprenticeTaskDetailList', 'activity', answerOf(inviteePage)],
+  ['/kelpa/v1/activitycenter/fission/taskJournalList', 'activity', answerOf(journalPage)],
 ])('a good answer of %s is read as it came', async (apiUrl, service, read) => {
   const host = service === 'activity' ? setting('ACTIVITY_HOST') : undefined
   expectUnchanged(read, await _get({ apiUrl, [service]: true, host }))

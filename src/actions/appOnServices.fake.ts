@@ -56,7 +56,7 @@ export async function openAppOnServices() {
     },
     fail: (fault: Fault) => axios.post(`${address}/_test/faults`, fault),
     /** Goes on as somebody who signed in before, with tokens that may have expired since. */
-    comeBackAs(who: 'u-ana' | 'guest', tokenRules: TokenRules = {}) {
+    comeBackAs(who: 'u-ana' | 'u-new' | 'guest', tokenRules: TokenRules = {}) {
       const isGuest = who === 'guest'
       if (isGuest) addAccount(world, { user: { id: who }, isGuest })
       world.logins.rules[who] = tokenRules

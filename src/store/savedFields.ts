@@ -20,6 +20,8 @@ const NEVER_SAVED: FieldPath[] = [
   // No start begins in the editor.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
+  // A toast whose time is over by the next start.
+  'fission/showRewards',
   // The service knows whether it still runs.
   'DEZ/firstImport',
   // A phone keeps these in its store for secrets.

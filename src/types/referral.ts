@@ -1,11 +1,16 @@
 import type { Id } from './common'
 
-// Amounts are texts in dollars ("0.50"), times are shown as they come. The codes in `status`, `taskType`,
-// `specialColumn` and `attribute` are the activity service's.
+// Amounts are texts in dollars ("0.50"), times are shown as they come. `referralCodes.ts` says what the numbers mean.
+
+export interface RuntimeActivity {
+  runtimeStatus: number
+  /** Seconds until the campaign begins. */
+  countdown: number
+}
 
 export interface ReferralUser {
-  /** Decides between the inviter's and the invitee's page. */
-  master: boolean
+  /** Decides between the inviter's and the invitee's page; neither shows without it. */
+  master?: boolean
   masterInfo: { inviteCode: string; inviteCount: number; cashRewards: string }
   /** A `becomeMasterStatus` of 1 offers to become an inviter. */
   apprenticeInfo: { cashRewards: string; becomeMasterStatus: 0 | 1 }
@@ -15,6 +20,11 @@ export interface CurrentActivity {
   activity: ReferralActivity
   pastActivityReward: PastReward
   earlyTermination: { isEarly: boolean; title: string; content: string }
+}
+
+export interface ExpiredActivity {
+  activity: { describe: string }
+  pastActivityReward: PastReward
 }
 
 export interface ReferralActivity {
@@ -77,6 +87,13 @@ export interface Invitee {
   }[]
 }
 
+export interface InviteePage {
+  taskDetailList: Invitee[]
+  pagination: { total?: number }
+  /** Whether any invited creator brings a reward that can be claimed. */
+  hasRewardClaim: boolean
+}
+
 export interface JournalEntry {
   creatorInfo: { icon: string; username: string }
   taskName: string
@@ -84,4 +101,9 @@ export interface JournalEntry {
   createTime: string
   /** 3 successful, 4 ongoing, 5 claimed. */
   status: number
+}
+
+export interface JournalPage {
+  taskJournalList: JournalEntry[]
+  pagination: { total: number; count: number }
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { getCurrentActivityAid } from '@/actions/fission/fission'
 import { getBillSummary } from '@/actions/home/home'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
@@ -26,7 +27,9 @@ export function Earnings() {
   useAccountOnly()
 
   useEffect(() => {
-    if (hasAccount) void dispatch(getBillSummary({ isHome: false }))
+    if (!hasAccount) return
+    void dispatch(getBillSummary({ isHome: false }))
+    void dispatch(getCurrentActivityAid())
   }, [dispatch, hasAccount])
 
   return (

@@ -10,18 +10,17 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { setNeedFirstPop } from '@/store/activityPop'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
+import { RUNTIME_STATUS } from '@/types/referralCodes'
 import { BioBanner, bannerTexts } from './BioBanner'
 import { ComingPage, MyPage } from './MyPage'
 import { usePageClick } from './usePageClick'
-
-const ACTIVITY_RUNS = 1
 
 /** The creator's page, or the way to one. */
 export function BioCard() {
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const hasPage = useAppSelector(state => Boolean(state.editor.myTemplateData.data?.length))
   const isKnown = useAppSelector(state => state.editor.myTemplateDataDone)
-  const hasOffer = useAppSelector(state => state.activityPop.runtimeStatus === ACTIVITY_RUNS)
+  const hasOffer = useAppSelector(state => state.activityPop.runtimeStatus === RUNTIME_STATUS.RUNNING)
 
   if (!hasAccount) return hasOffer ? <SignUpOffer /> : <LogIn />
   if (hasPage) return <MyPage />

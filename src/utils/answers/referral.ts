@@ -1,13 +1,38 @@
-import type { CurrentActivity, Invitee, JournalEntry, ReferralTask, ReferralUser } from '@/types/referral'
+import type {
+  CurrentActivity,
+  ExpiredActivity,
+  Invitee,
+  InviteePage,
+  JournalEntry,
+  JournalPage,
+  ReferralTask,
+  ReferralUser,
+  RuntimeActivity,
+} from '@/types/referral'
 import { flag, listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
 
 const segments = listOf(recordOf({ content: text, attribute: listOf(number), display: maybe(text) }))
 
+/** The activity service puts what was asked for into `data`. */
+export const answerOf = <Data>(data: Reader<Data>) => recordOf<{ data: Data }>({ data })
+
+/** What it says to something that it was asked to do; a `code` of 0 means success. */
+export const verdict = recordOf<{ code?: number; msg: string }>({ code: maybe(number), msg: text })
+
+/** Most amounts are texts; a number among them is written like those. */
+const dollars: Reader<string> = value => (typeof value === 'number' ? value.toFixed(2) : text(value))
+
+export const claimVerdict = recordOf<{ code?: number; reward: string }>({ code: maybe(number), reward: dollars })
+
+export const runtimeActivity = recordOf<RuntimeActivity>({ runtimeStatus: number, countdown: number })
+
 export const referralUser = recordOf<ReferralUser>({
-  master: flag,
+  master: value => (typeof value === 'boolean' ? value : undefined),
   masterInfo: recordOf({ inviteCode: text, inviteCount: number, cashRewards: text }),
   apprenticeInfo: recordOf({ cashRewards: text, becomeMasterStatus: value => (number(value) === 1 ? 1 : 0) }),
 })
+
+const pastActivityReward = recordOf({ hasReward: flag, reward: text })
 
 export const currentActivity = recordOf<CurrentActivity>({
   activity: recordOf({
@@ -20,11 +45,18 @@ export const currentActivity = recordOf<CurrentActivity>({
       recordOf({ content: segments, subStepDescribe: maybe(listOf(recordOf({ content: segments }))) }),
     ),
   }),
-  pastActivityReward: recordOf({ hasReward: flag, reward: text }),
+  pastActivityReward,
   earlyTermination: recordOf({ isEarly: flag, title: text, content: text }),
 })
 
-export const referralTask: Reader<ReferralTask> = recordOf<ReferralTask>({
+export const expiredActivity = recordOf<ExpiredActivity>({
+  activity: recordOf({ describe: text }),
+  pastActivityReward,
+})
+
+export const taskStatusToast = recordOf({ hasToast: flag, uniqueSign: text, msg: text })
+
+const referralTask: Reader<ReferralTask> = recordOf<ReferralTask>({
   specialColumn: number,
   taskType: number,
   status: number,
@@ -37,7 +69,9 @@ export const referralTask: Reader<ReferralTask> = recordOf<ReferralTask>({
   args: recordOf({ content: maybe(text), headDesc: maybe(text), bottomDesc: maybe(text), step: maybe(text) }),
 })
 
-export const invitee = recordOf<Invitee>({
+export const taskList = recordOf<{ taskList: ReferralTask[] }>({ taskList: listOf(referralTask) })
+
+const invitee = recordOf<Invitee>({
   fillInviteCodeTime: text,
   apprenticeInfo: recordOf({ icon: text, username: text, creatorCid: text }),
   taskList: listOf(
@@ -52,10 +86,21 @@ export const invitee = recordOf<Invitee>({
   ),
 })
 
-export const journalEntry = recordOf<JournalEntry>({
+const journalEntry = recordOf<JournalEntry>({
   creatorInfo: recordOf({ icon: text, username: text }),
   taskName: text,
   reward: text,
   createTime: text,
   status: number,
+})
+
+export const inviteePage = recordOf<InviteePage>({
+  taskDetailList: listOf(invitee),
+  pagination: recordOf({ total: maybe(number) }),
+  hasRewardClaim: flag,
+})
+
+export const journalPage = recordOf<JournalPage>({
+  taskJournalList: listOf(journalEntry),
+  pagination: recordOf({ total: number, count: number }),
 })

@@ -1,0 +1,194 @@
+import { showMention } from '@/actions/app/mention'
+import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { StorageUtil } from '@/core/storage/StorageUtil'
+import {
+  setApprenticeInfo,
+  setApprenticeTaskListInfo,
+  setApprenticeTaskListInfoHasMore,
+  setCountdown,
+  setEarlyTermination,
+  setExpiredActivityReward,
+  setFetchingApprenticeTaskListInfo,
+  setFetchingFissionInfo,
+  setFissionAid,
+  setFissionDesc,
+  setFissionInfo,
+  setHasRewardClaim,
+  setRuntimeStatus,
+  setTerminationActivityDesc,
+} from '@/store/fission'
+import { createAppAsyncThunk } from '@/store/rootStore'
+import type { Id } from '@/types/common'
+import type { InviteePage } from '@/types/referral'
+import { getUserStatus, RUNTIME_STATUS } from '@/types/referralCodes'
+import {
+  currentActivity,
+  expiredActivity,
+  inviteePage,
+  referralUser,
+  runtimeActivity,
+  taskList,
+  taskStatusToast,
+} from '@/utils/answers/referral'
+import { askActivity } from './activityCenter'
+
+const { RUNNING, NO_ACT, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL } = RUNTIME_STATUS
+const NOT_RUNNING: number[] = [WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL]
+
+const NO_REWARD = { hasReward: false, reward: '' }
+const INVITEES_PER_PAGE = 10
+/** The sign of the last message about a task that this device has shown. */
+const SHOWN_NEWS = 'FISSION_UNIQUESIGN'
+
+/** `load().catch(otherwise(fail))`: a request whose place a newer one took changes nothing. */
+const otherwise = (fail: () => void) => (error: unknown) => {
+  if (!requestFailure(error).isCanceled) fail()
+}
+
+/** Loads all that the referral screen shows, one step after another. */
+export const getRuntimeActivityStatus = createAppAsyncThunk(
+  'Fission/getRuntimeActivityStatus',
+  async (_: undefined, { dispatch }) => {
+    async function load() {
+      const { runtimeStatus, countdown } = await askActivity('runtimeActivityStatus', runtimeActivity)
+      dispatch(setCountdown(countdown))
+      dispatch(setRuntimeStatus(runtimeStatus))
+      if (runtimeStatus === NO_ACT) return
+      await Promise.all([
+        dispatch(getFissionInfo()),
+        NOT_RUNNING.includes(runtimeStatus) && dispatch(getEarlyTerminationActivity()),
+      ])
+    }
+    function fail() {
+      dispatch(setCountdown(-1))
+      dispatch(setRuntimeStatus(0))
+      dispatch(setFetchingFissionInfo(false))
+    }
+    dispatch(setFetchingFissionInfo(true))
+    await load().catch(otherwise(fail))
+  },
+)
+
+/** Loads what part the creator takes in the campaign, and then all that belongs to it. */
+export const getFissionInfo = createAppAsyncThunk(
+  'Fission/getFissionInfo',
+  async (_: undefined, { dispatch, getState }) => {
+    const { runtimeStatus } = getState().fission
+    async function load() {
+      const query = { userActivityStatus: getUserStatus(runtimeStatus) }
+      dispatch(setFissionInfo(await askActivity('user', referralUser, query)))
+      const rest = runtimeStatus === RUNNING ? [dispatch(getCurrentActivity()), dispatch(getTaskStatusToast())] : []
+      dispatch(setFetchingFissionInfo(false))
+      await Promise.all(rest)
+    }
+    function fail() {
+      if (getState().fission.fissionInfo.master === undefined) dispatch(setFissionInfo({ master: false }))
+      dispatch(setFetchingFissionInfo(false))
+    }
+    await load().catch(otherwise(fail))
+  },
+)
+
+const getCurrentActivity = createAppAsyncThunk(
+  'Fission/getCurrentActivity',
+  async (_: undefined, { dispatch, getState }) => {
+    const { master } = getState().fission.fissionInfo
+    async function load() {
+      const { activity, ...current } = await askActivity('currentActivity', currentActivity, { type: 1 })
+      const tasks = dispatch(master ? getApprenticeTaskListInfo() : getApprenticeInfo({ aid: activity.aid }))
+      dispatch(setFissionAid(activity.aid))
+      dispatch(setFissionDesc(activity))
+      dispatch(setExpiredActivityReward(current.pastActivityReward))
+      dispatch(setEarlyTermination(current.earlyTermination))
+      await tasks
+    }
+    function fail() {
+      dispatch(setFissionDesc({}))
+      dispatch(setFissionAid(0))
+      dispatch(setExpiredActivityReward(NO_REWARD))
+    }
+    await load().catch(otherwise(fail))
+  },
+)
+
+/** Loads which campaign the reward journal is asked about. */
+export const getCurrentActivityAid = createAppAsyncThunk(
+  'Fission/getCurrentActivityAid',
+  async (_: undefined, { dispatch }) => {
+    await askActivity('currentActivity', currentActivity)
+      .then(({ activity }) => dispatch(setFissionAid(activity.aid)))
+      .catch(otherwise(() => dispatch(setFissionAid(0))))
+  },
+)
+
+/** Loads the tasks of an invited creator. */
+export const getApprenticeInfo = createAppAsyncThunk(
+  'Fission/getApprenticeInfo',
+  async ({ aid }: { aid: Id }, { dispatch }) => {
+    await askActivity('activityTaskList', taskList, { aid })
+      .then(tasks => dispatch(setApprenticeInfo(tasks)))
+      .catch(otherwise(() => dispatch(setApprenticeInfo({}))))
+  },
+)
+
+const invitees: PagedList<InviteePage, number> = {
+  name: 'fission/apprenticeTaskListInfo',
+  busy: setFetchingApprenticeTaskListInfo,
+  busyMore: setFetchingApprenticeTaskListInfo,
+  failed: hasFailed => dispatch => {
+    if (!hasFailed) return
+    dispatch(setApprenticeTaskListInfo([]))
+    dispatch(setApprenticeTaskListInfoHasMore(false))
+    dispatch(setHasRewardClaim(false))
+  },
+  store({ taskDetailList: rows, pagination: { total }, hasRewardClaim }) {
+    const isComplete = rows.length % INVITEES_PER_PAGE > 0 || rows.length >= (total ?? Number.POSITIVE_INFINITY)
+    return [
+      setApprenticeTaskListInfo(rows),
+      setApprenticeTaskListInfoHasMore(rows.length > 0 && !isComplete),
+      setHasRewardClaim(hasRewardClaim),
+    ]
+  },
+  next: ({ fission: { apprenticeTaskListInfo, apprenticeTaskListInfoHasMore } }) =>
+    apprenticeTaskListInfoHasMore && apprenticeTaskListInfo.length / INVITEES_PER_PAGE + 1,
+  join: ({ fission }, page) => ({
+    ...page,
+    taskDetailList: [...fission.apprenticeTaskListInfo, ...page.taskDetailList],
+  }),
+}
+
+/** Loads the newest creators whom an inviter has brought. */
+export const getApprenticeTaskListInfo = createAppAsyncThunk(
+  'Fission/getApprenticeTaskListInfo',
+  ({ aid }: { aid?: Id } | undefined = {}, { dispatch, getState }) => {
+    const ask = (page = 1) => {
+      const query = { aid: page > 1 ? getState().fission.fissionDesc.aid : aid, page, count: INVITEES_PER_PAGE }
+      return askActivity('apprenticeTaskDetailList', inviteePage, query)
+    }
+    return dispatch(loadList(invitees, ask))
+  },
+)
+
+export const getMoreInvitees = () => loadMore(invitees)
+
+/** Loads how the last campaign ended, and what is left to claim of it. */
+export const getEarlyTerminationActivity = createAppAsyncThunk(
+  'Fission/getEarlyTerminationActivity',
+  async (_: undefined, { dispatch }) => {
+    await askActivity('expiredActivity', expiredActivity, { type: 1 })
+      .then(({ activity, pastActivityReward }) => {
+        dispatch(setTerminationActivityDesc(activity.describe))
+        dispatch(setExpiredActivityReward(pastActivityReward))
+      })
+      .catch(otherwise(() => dispatch(setFissionAid(0))))
+  },
+)
+
+/** Shows what is new about a task, once on each device. */
+const getTaskStatusToast = createAppAsyncThunk('Fission/getTaskStatusToast', async (_: undefined, { dispatch }) => {
+  const news = await askActivity('taskStatusToast', taskStatusToast, { type: 0 }).catch(noAnswer)
+  if (!news?.hasToast || news.uniqueSign === (await StorageUtil.get(SHOWN_NEWS))) return
+  void StorageUtil.update(SHOWN_NEWS, news.uniqueSign)
+  void dispatch(showMention({ mentionText: news.msg, mentionId: 'taskStatus', duration: 2500 }))
+})

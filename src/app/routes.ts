@@ -1,4 +1,3 @@
-import { Placeholder } from '@/components/screens/Placeholder'
 import type { RouteList, TabList } from '@/components/screens/RouteEntry'
 import { authRoutes, profileRoutes } from '@/pages/account/routes'
 import { bioRouteList, bioTab } from '@/pages/bio/routes'
@@ -11,6 +10,7 @@ import { retailerRouteList, retailersTab } from '@/pages/retailers/routes'
 import { productPagesRoutes, productTab } from '@/pages/store/routes'
 import { visualSearchRoutes } from '@/pages/visualsearch/routes'
 import type { Routes } from '@/types/routes'
+import { LaunchScreen } from './LaunchScreen'
 
 export const tabs: TabList = {
   Home: homeTab,
@@ -22,7 +22,7 @@ export const tabs: TabList = {
 
 /** Every screen above the tabs. */
 export const routes: RouteList<Omit<Routes, 'TabNavigation'>> = {
-  LaunchScreen: { component: Placeholder },
+  LaunchScreen: { component: LaunchScreen },
   ...bioRouteList,
   ...profileRoutes,
   ...earningsRoutes,

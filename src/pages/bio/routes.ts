@@ -1,5 +1,5 @@
+import type { FunctionComponent } from 'react'
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
 import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { BioRoutes } from '@/types/routes'
@@ -15,6 +15,9 @@ export const bioTab: TabEntry = {
 
 /** Of the BIO tab while it offers templates for a first page. */
 export const startTemplateEvents = pageEvents('st', 'fir_sel_tpl_pv', 'bounce_st')
+
+/** The sheet of the shop opens on the editor's page alone. */
+const Nothing = () => null
 
 /** A finger that moves a picture leads nowhere. */
 const CROPPING = { ...WITHOUT_HEADER, gestureEnabled: false }
@@ -44,7 +47,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
     header: { leave: 'closeRight' },
     transition: 'fromBelow',
   },
-  BioSheet: { component: Placeholder },
+  BioSheet: { component: Nothing },
   PostUpload: {
     component: lazyScreen(() => import('./posts/upload/PostUpload').then(m => m.PostUpload)),
     options: CROPPING,
@@ -134,5 +137,9 @@ export const bioRouteList: RouteList<BioRoutes> = {
     },
     events: pageEvents('sp', 'select_post_pv', 'bounce_sp'),
   },
-  ImageCropper: { component: Placeholder },
+  ImageCropper: {
+    component: lazyScreen(() =>
+      import('./posts/crop/HOCImageCropper').then((m): FunctionComponent<object> => m.HOCImageCropper),
+    ),
+  },
 }

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
 import type { RouteList, TabEntry } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { StoreRoutes } from '@/types/routes'
@@ -30,7 +29,8 @@ export const productPagesRoutes: RouteList<StoreRoutes> = {
     header: { middle: () => import('./titles').then(m => m.ActivityTitle) },
   },
   ProductBuyNow: {
-    component: Placeholder,
+    // The page of a product holds the shop, too: nothing but a bare link leads here.
+    component: lazyScreen(() => import('./detail/NoProduct').then(m => m.NoProduct)),
     header: {
       leave: 'close',
       middle: () => import('./titles').then(m => m.ShopName),

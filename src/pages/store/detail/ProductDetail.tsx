@@ -6,8 +6,6 @@ import { searchRecomend } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { SearchEmpty } from '@/components/products/SearchEmpty'
-import { StandIn } from '@/components/screens/StandIn'
 import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { pt } from '@/core/look/pt'
@@ -19,6 +17,7 @@ import { isSignedIn } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import { BuyBar } from './BuyBar'
 import { Gallery } from './Gallery'
+import { NoProduct } from './NoProduct'
 import { ProductBar } from './ProductBar'
 import { ProductBuyNow } from './ProductBuyNow'
 import { ProductInfo } from './ProductInfo'
@@ -30,12 +29,7 @@ import { usePurchase } from './usePurchase'
 /** One product of the store. The list that opened it has put it into the state, under the route's `key`. */
 export function ProductDetail({ navigation, route }: ScreenProps<'ProductDetail'>) {
   const entry = useAppSelector(state => state.kelpaStore.recommendMap[route.params?.key ?? ''])
-  if (entry) return <ProductPage entry={entry} onSignIn={() => navigation.navigate('SignIn')} />
-  return (
-    <StandIn>
-      <SearchEmpty emtyAddredss="Products" />
-    </StandIn>
-  )
+  return entry ? <ProductPage entry={entry} onSignIn={() => navigation.navigate('SignIn')} /> : <NoProduct />
 }
 
 function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () => void }) {

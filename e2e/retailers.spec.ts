@@ -141,6 +141,35 @@ test('a guest signs in for a link, and gets it for the page that was open', asyn
   ])
 })
 
+test("a product of a retailer's shop joins the creator's own, with each step explained", async ({
+  app,
+  page,
+  world,
+}) => {
+  await app.signIn('old@example.com')
+  await button(page, 'Close').tap()
+  await button(page, 'Edit Bio').tap()
+  await button(page, 'Got it').tap()
+  await button(page, 'Shop').tap()
+  await button(page, 'Add a listing').tap()
+  await button(page, 'Retailers').tap()
+  await expect(page.getByRole('dialog', { name: 'Add from retailers' })).toBeVisible()
+  await button(page, 'Got it').tap()
+  await row(page, 'Acme Shoes').tap()
+  await expect(page.getByRole('dialog', { name: 'Turn the URL into an affiliated one' })).toBeVisible()
+  await button(page, 'Got it').tap()
+  await browse(page, 'Air Runner 2')
+
+  await button(page, 'Create link').tap()
+  await expect(page.getByRole('dialog', { name: 'Add the products' })).toBeVisible()
+  await button(page, 'Got it').tap()
+  await page.getByRole('checkbox', { name: 'Air Runner 2' }).tap()
+  await button(page, 'Add Product ｜ 1').tap()
+  await expect
+    .poll(() => world.records.accounts['u-old']?.feed.map(({ data }) => 'sku' in data && data.sku.title))
+    .toContain('Air Runner 2')
+})
+
 test("the tab's floors lead to shops, terms and codes", async ({ app, context, page, world }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await app.signIn(ANA)

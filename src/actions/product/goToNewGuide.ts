@@ -2,10 +2,10 @@ import { checkGotItStep } from '@/actions/app/guide'
 import { trackPageExposure } from '@/core/tracking/track'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { GUIDE_POPS } from '@/utils/guidePops'
-import { PICK_POPS, type PickListName } from '@/utils/pickPops'
+import { type ExplainedList, PICK_POPS } from '@/utils/pickPops'
 
 /** Explains a list in which products are picked, the first time that the creator sees it. */
-export const goToNewGuide = (list: PickListName) => (dispatch: AppDispatch, getState: () => RootState) => {
+export const goToNewGuide = (list: ExplainedList) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
   if (currentProductEditPosition !== 'FOR_BIO' || !currentSearchPosition) return
   void dispatch(checkGotItStep(GUIDE_POPS[PICK_POPS[list][currentSearchPosition]]))

@@ -1,6 +1,7 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { addProductsToPost } from '@/actions/product/addProducts'
 import { showAlert } from '@/core/messages/showAlert'
+import { setFetchingConvert } from '@/store/convert'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
 import { setCurrentEditPost } from '@/store/post'
 import { setProductItemChecked } from '@/store/product'
@@ -47,4 +48,16 @@ test.each([
   expect(app.visited).toEqual([])
   expect(showAlert).toHaveBeenCalledTimes(alerts)
   expect(getState().convert).toMatchObject({ fetchingConvert: false, convertDataDone: !alerts })
+})
+
+test.each([
+  ['a link', { delayMs: 100 }],
+  ['a failure', { delayMs: 100, status: 400 }],
+])('%s that comes after its shop was left stays away from the next one', async (_, fault) => {
+  await app.fail({ path: '/kelpa/v2/product-gateway/converts', times: 1, ...fault })
+  const converted = dispatch(getConvertData({ url: 'https://acmeshoes.example/p/runner', moveOn: app.moveOn }))
+  dispatch(setFetchingConvert(false))
+  await converted
+  expect(getState().convert).toMatchObject({ convertDataDone: false, convertDataError: false })
+  expect([app.visited, jest.mocked(showAlert).mock.calls]).toEqual([[], []])
 })

@@ -1,5 +1,4 @@
 import { goToNewGuide } from '@/actions/product/goToNewGuide'
-import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
@@ -8,11 +7,10 @@ import { setConvertData, setConvertDataError, setFetchingConvert } from '@/store
 import { editedPost } from '@/store/editedPost'
 import { setCurrentProductEditType } from '@/store/editorPosition'
 import { setConvertedProducts, setCurrentEditProduct } from '@/store/product'
-import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import type { ConvertAnswer } from '@/types/product'
 import { hasFoundProduct } from '@/utils/hasFoundProduct'
 import { askConversion } from './askConversion'
-
-const busy = whileBusy(setFetchingConvert)
 
 interface Conversion {
   /** Of the shop page that is open. */
@@ -27,33 +25,41 @@ export const getConvertData = createAppAsyncThunk(
   'Convert/getConvertData',
   async ({ url, moveOn, isParseFailGenShort }: Conversion, { dispatch, getState }) => {
     const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
-    const isForBio = currentProductEditPosition === 'FOR_BIO'
-    const isShown = currentProductEditPosition === 'FOR_REATILERS_SHOW'
     const wishes = {
       purpose: 'shop page',
       ...(isParseFailGenShort && { isParseFailGenShort }),
-      ...(isShown && { isAsyncCrawl: true }),
-      ...(isForBio && currentSearchPosition === 'ADD_PRODUCT_TO_POST' && { postId: editedPost(getState())?.id }),
+      ...(currentProductEditPosition === 'FOR_REATILERS_SHOW' && { isAsyncCrawl: true }),
+      ...(currentProductEditPosition === 'FOR_BIO' &&
+        currentSearchPosition === 'ADD_PRODUCT_TO_POST' && { postId: editedPost(getState())?.id }),
     }
+    /** Who leaves a shop page no longer waits for its link. */
+    const isWanted = () => getState().convert.fetchingConvert
+    dispatch(setFetchingConvert(true))
     try {
-      const answer = await busy(dispatch, () => askConversion(url, wishes))
-      dispatch(setConvertData(answer))
-      if (!hasFoundProduct(answer.data)) return
-
-      dispatch(setCurrentEditProduct({ data: answer.data }))
-      if (isShown) dispatch(setCurrentProductEditType('FOR_NO_EDIT'))
-      if (!isForBio) return
-      dispatch(setCurrentProductEditType('FOR_EDIT_AND_SAVE'))
-      dispatch(setConvertedProducts(answer))
-      moveOn(screen => screen.navigate('BioConvertProductList'))
-      dispatch(goToNewGuide('BioConvertProductList'))
+      const answer = await askConversion(url, wishes)
+      if (isWanted()) dispatch(takeAnswer(answer, moveOn))
     } catch (error) {
-      if (requestFailure(error).isCanceled) return
+      if (requestFailure(error).isCanceled || !isWanted()) return
       dispatch(setConvertDataError(true))
       tellFailure(dispatch)
     }
+    dispatch(setFetchingConvert(false))
   },
 )
+
+const takeAnswer = (answer: ConvertAnswer, moveOn: MoveOn) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const position = getState().editorPosition.currentProductEditPosition
+  dispatch(setConvertData(answer))
+  if (!hasFoundProduct(answer.data)) return
+
+  dispatch(setCurrentEditProduct({ data: answer.data }))
+  if (position === 'FOR_REATILERS_SHOW') dispatch(setCurrentProductEditType('FOR_NO_EDIT'))
+  if (position !== 'FOR_BIO') return
+  dispatch(setCurrentProductEditType('FOR_EDIT_AND_SAVE'))
+  dispatch(setConvertedProducts(answer))
+  moveOn(screen => screen.navigate('BioConvertProductList'))
+  dispatch(goToNewGuide('BioConvertProductList'))
+}
 
 function tellFailure(dispatch: AppDispatch) {
   const title = 'Unexpected error'

@@ -1,4 +1,5 @@
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { goToNewGuide } from '@/actions/product/goToNewGuide'
 import { _get, _post } from '@/core/client/client'
 import { trackClick } from '@/core/tracking/track'
 import {
@@ -57,12 +58,13 @@ const search =
 /** Loads the first page of retailers. */
 export const getRetailersList = createAppAsyncThunk(
   'Retailers/getRetailersList',
-  (_: undefined, { dispatch, getState }) => {
+  async (_: undefined, { dispatch, getState }) => {
     dispatch(search({ query: getState().retailers.searchRetailersListQuery }))
     const { searchParams } = getState().retailers
     const ask = (page = FIRST_PAGE) =>
       _get({ apiUrl: '/kelpa/v2/retailers', data: { ...searchParams, ...page } }, retailerPage)
-    return dispatch(loadList(retailersList, ask))
+    await dispatch(loadList(retailersList, ask))
+    dispatch(goToNewGuide('Retailers'))
   },
 )
 

@@ -9,8 +9,8 @@ import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { resetConvertData } from '@/store/convert'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { resetConvertData, setFetchingConvert } from '@/store/convert'
+import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Retailer } from '@/types/product'
 import { hasFoundProduct } from '@/utils/hasFoundProduct'
 import { rateArea, termsData } from '@/utils/retailerTerms'
@@ -34,6 +34,12 @@ export function ConvertResult({ address, retailer }: ConvertResultProps) {
   const isForBio = useAppSelector(state => state.editorPosition.currentProductEditPosition === 'FOR_BIO')
   const isOpen = useAppSelector(state => state.convert.convertDataDone) && !(isForBio && hasFoundProduct(product))
   const close = () => dispatch(resetConvertData())
+
+  // What another shop page was turned into, or was still to be, is of no use here.
+  useEffect(() => {
+    forgetConversion()
+    return forgetConversion
+  }, [])
 
   const reportTerms = useEffectEvent(() => {
     if (retailer && !hasFoundProduct(product)) trackPageExposure(dispatch, rateArea(retailer))
@@ -74,6 +80,11 @@ export function ConvertResult({ address, retailer }: ConvertResultProps) {
       }
     />
   )
+}
+
+function forgetConversion() {
+  rootStore.dispatch(resetConvertData())
+  rootStore.dispatch(setFetchingConvert(false))
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { checkGotItStep } from '@/actions/app/guide'
-import { refreshConvertWebview, resetConvertData, setFetchingConvert } from '@/store/convert'
+import { refreshConvertWebview } from '@/store/convert'
 import { setCurrentSelectRetailer, setFetchingRetailersLinkSearch } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
 import { GUIDE_POPS } from '@/utils/guidePops'
@@ -16,14 +16,12 @@ const EXPLANATIONS: Record<string, (typeof GUIDE_POPS)['postRetailersDetail'] | 
   product: GUIDE_POPS.productRetailersDetail,
 }
 
-/** Begins a visit to a shop without what another shop page has left, and lets go of the retailer at its end. */
+/** Explains a shop to those who add its products to their page, and lets go of the retailer at its end. */
 export function useShopVisit(from = '') {
   const navigation = useNavigation()
 
   useEffect(() => {
     dispatch(refreshConvertWebview(false))
-    forgetConversion()
-    return forgetConversion
   }, [])
 
   useEffect(() => {
@@ -47,9 +45,4 @@ export function useShopVisit(from = '') {
       dispatch(setCurrentSelectRetailer({}))
     }
   }, [navigation])
-}
-
-function forgetConversion() {
-  dispatch(resetConvertData())
-  dispatch(setFetchingConvert(false))
 }

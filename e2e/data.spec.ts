@@ -1,4 +1,5 @@
 import { expect, test } from './journey'
+import type { World } from './services'
 
 test('a creator compares her platforms, and sees what each post brought', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
@@ -24,16 +25,45 @@ test('a creator compares her platforms, and sees what each post brought', async 
   await expect(page.locator('iframe')).toBeVisible()
 })
 
-test('days of her own choice are asked for as whole days, and none lies ahead', async ({ app, page, world }) => {
+const DAY = 24 * 60 * 60
+
+/** The days that were asked for last. */
+async function askedDays(world: World) {
+  const asked = new Map(Object.entries((await world.requests('/kelpa/v3/metrics/user/core')).at(-1)?.query ?? {}))
+  const [begin, end] = [Number(asked.get('beginDate')), Number(asked.get('endDate'))]
+  const nameOf = (day: number) =>
+    new Date(day * 1000).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' })
+  return { count: (end - begin) / DAY, first: nameOf(begin), last: nameOf(end - DAY) }
+}
+
+test('days of her own choice are those that the figures cover, and none lies ahead', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
   await app.openScreen('Data')
   await page.getByRole('button', { name: 'Recent 30 days' }).tap()
   await page.getByRole('radio', { name: 'Custom' }).tap()
-  await page.getByRole('button', { name: /^Start date/ }).tap()
-  await page.getByLabel('Date', { exact: true }).last().fill('2999-01-01')
-  await page.getByText('OK', { exact: true }).tap()
+
+  for (const [day, count] of [
+    [new Date(Date.now() - 9 * DAY * 1000).toISOString().slice(0, 10), undefined],
+    ['2999-01-01', 1],
+  ] as const) {
+    await page.getByRole('button', { name: /^Start date/ }).tap()
+    await page.getByLabel('Date', { exact: true }).last().fill(day)
+    await page.getByText('OK', { exact: true }).tap()
+    await app.restingPage()
+    const asked = await askedDays(world)
+    await expect(page.getByRole('button', { name: `Start date: ${asked.first}` })).toBeVisible()
+    await expect(page.getByRole('button', { name: `End date: ${asked.last}` })).toBeVisible()
+    if (count) expect(asked.count).toBe(count)
+    else expect(Date.parse(`${asked.first} UTC`)).toBe(Date.parse(day))
+  }
+})
+
+test('thirty days are as many when the clocks have changed', async ({ app, page, world }) => {
+  await page.clock.setSystemTime(new Date('2026-03-10T15:30:00Z')) // in New York since two days
+  await app.signIn('ana@example.com')
   await app.restingPage()
-  const asked = await world.requests('/kelpa/v3/metrics/user/core')
-  const range = new Map(Object.entries(asked.at(-1)?.query ?? {}))
-  expect(Number(range.get('endDate')) - Number(range.get('beginDate'))).toBe(24 * 60 * 60)
+  expect((await askedDays(world)).count).toBe(30) // for Home
+  await app.openScreen('Data')
+  await app.restingPage()
+  expect((await askedDays(world)).count).toBe(30)
 })

@@ -40,6 +40,8 @@ test('a new creator finds no earnings yet, and a guest is asked to sign in', asy
   await app.openScreen('BillingDetails')
   await expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible()
   await app.signIn('new@example.com')
-  await app.openScreen('FailedEarnings')
-  await expect(page.getByText('NO DATA')).toBeVisible()
+  for (const screen of ['FailedEarnings', 'Data'] as const) {
+    await app.openScreen(screen)
+    await expect(page.getByText('NO DATA').filter({ visible: true })).toBeVisible()
+  }
 })

@@ -44,11 +44,14 @@ export function metricsService(server: FastifyInstance, world: World) {
       return { daily: days.map(date => ({ date, ...(sums.get(date) ?? NOTHING) })) }
     }
 
+    const series = () =>
+      chosen.length
+        ? Object.fromEntries(chosen.map(platform => [platform, daily(onPlatforms(visits, [platform]))]))
+        : { Total: daily(visits) }
+
     return {
       total: { ...sumOf(visits), socialType: [...new Set(inRange.map(({ platform }) => `Social${platform}`))] },
-      daily: chosen.length
-        ? Object.fromEntries(chosen.map(platform => [platform, daily(onPlatforms(visits, [platform]))]))
-        : { Total: daily(visits) },
+      daily: inRange.length ? series() : {},
       newOrder: sumOf(visits.filter(({ day }) => day === days.at(-1))).orders,
     }
   })

@@ -13,7 +13,7 @@ import type { CreatorCenterItem } from '@/types/home'
 import { lessonList } from '@/utils/answers/lessons'
 import { metricsAnswer } from '@/utils/answers/metrics'
 import { billSummary } from '@/utils/answers/money'
-import { metricsDay } from '@/utils/metricsDay'
+import { daysAgo, metricsDay } from '@/utils/metricsDay'
 
 // Whatever fails here leaves on screen what was loaded last.
 
@@ -22,8 +22,7 @@ export const getRecent7DaysMetricsUserCore = createAppAsyncThunk(
   async (_: undefined, { dispatch }) => {
     dispatch(setFetchHomeDataFetching(true))
     try {
-      const now = dayjs()
-      const data = { beginDate: metricsDay(now.subtract(30, 'day').unix()), endDate: metricsDay(now.unix()) }
+      const data = { beginDate: metricsDay(daysAgo(30) / 1000), endDate: metricsDay(Date.now() / 1000) }
       const metrics = await _get({ apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }, metricsAnswer)
       dispatch(setRecent7DaysMetricsData(metrics))
     } finally {

@@ -18,7 +18,10 @@ export function CoreMetrics() {
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const platforms = useAppSelector(state => state.data.socialTypeChecks)
-  const isLoading = useAppSelector(state => state.dataCoreMetricsSlice.fetchingMetricsUserCore)
+  // The figures of the last range would stand under the new one.
+  const isLoading = useAppSelector(
+    state => state.dataCoreMetricsSlice.fetchingMetricsUserCore || state.data.fetchingDataSociaType,
+  )
 
   useEffect(() => {
     dispatch(clearDataCoreMetrics())

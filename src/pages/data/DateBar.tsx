@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
@@ -12,6 +11,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { type Period, setRange } from '@/store/data'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { signUpTime } from '@/store/signUpTime'
+import { daysAgo, metricsDate, momentOn } from '@/utils/metricsDay'
 import { lastDays } from './lastDays'
 
 const PERIODS = [
@@ -40,11 +40,11 @@ export function DateBar() {
       </DefaultButton>
       {period === 'custom' && (
         <DateRange
-          start={new Date(beginDate)}
-          end={new Date(endDate)}
-          earliest={new Date(signUp)}
-          latest={() => dayjs().subtract(1, 'day').toDate()}
-          onChange={(start, end) => dispatch(setRange({ beginDate: start.getTime(), endDate: end.getTime() }))}
+          start={metricsDate(beginDate)}
+          end={metricsDate(endDate)}
+          earliest={metricsDate(signUp)}
+          latest={() => metricsDate(daysAgo(1))}
+          onChange={(start, end) => dispatch(setRange({ beginDate: momentOn(start), endDate: momentOn(end) }))}
         />
       )}
       <ChoiceSheet

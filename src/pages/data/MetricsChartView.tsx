@@ -9,11 +9,11 @@ const MetricsChart = lazyPart(() => import('./chart/MetricsChart').then(m => m.d
 
 /** The chosen figure, day by day. */
 export function MetricsChartView() {
-  const daily = useAppSelector(state => state.dataCoreMetricsSlice.metricsData.daily)
+  const daily = useAppSelector(state => state.dataCoreMetricsSlice.metricsData.daily) ?? {}
   const figure = useAppSelector(state => state.dataCoreMetricsSlice.chartDataType)
   return (
     <View style={styles.area}>
-      {daily && Object.keys(daily).length > 0 ? (
+      {Object.values(daily).some(series => series.daily.length) ? (
         <MetricsChart
           daily={daily}
           figure={figure}

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
+import { daysAgo } from '@/utils/metricsDay'
 
 /** So many days up to yesterday, but none before the sign-up. */
 export const lastDays = (days: number, signUp: number) => ({
-  beginDate: Math.max(dayjs().subtract(days, 'day').valueOf(), signUp),
-  endDate: dayjs().subtract(1, 'day').valueOf(),
+  beginDate: Math.max(daysAgo(days), signUp),
+  endDate: daysAgo(1),
 })

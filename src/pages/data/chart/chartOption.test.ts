@@ -10,7 +10,8 @@ test('each known platform has a line in its colour; money needs more room', () =
     color: ['#1160F9', '#27AE60'],
     grid: { left: 95 },
     xAxis: { data: ['Jan 5, 2024'] },
-    series: [{ name: 'Total', data: [1234] }, { name: 'Others' }],
+    // a single day makes no line
+    series: [{ name: 'Total', data: [1234], symbolSize: 8 }, { name: 'Others' }],
   })
   expect(chartOption({ daily, figure: 'commissions', unit: 1 })).toMatchObject({ grid: { left: 145 } })
 })

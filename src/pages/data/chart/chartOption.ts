@@ -114,7 +114,8 @@ function line(name: string, data: number[]) {
   return {
     name,
     type: 'line',
-    symbolSize: 0,
+    // A single day makes no line.
+    symbolSize: data.length === 1 ? 8 : 0,
     lineStyle: { width: 2, color },
     areaStyle: { color: { type: 'linear', x: 0, y: 0, x2: 0, y2: 1, colorStops } },
     emphasis: { scale: false, itemStyle: { color, borderColor: `${color}4D`, borderWidth: 3 } },

@@ -7,7 +7,8 @@ import { type Account, now, type StoredTransaction, type TransactionState, type 
 
 const HOUR = 3600
 const DAY = 24 * HOUR
-const METRICS_DAYS = 30
+/** A year up to yesterday, and today. */
+const METRICS_DAYS = 366
 
 interface Order {
   amount: number

@@ -1,6 +1,8 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { getBillSummary } from '@/actions/home/home'
 import { setRange } from '@/store/data'
 import { rootStore } from '@/store/rootStore'
+import { earningsFigures } from '@/utils/earningsFigures'
 import { loadDetails, loadMoreDetails } from './details'
 import { getDataSociaType, getMetricsUserCore } from './metrics'
 
@@ -27,6 +29,14 @@ test('a new range is looked at on all of its platforms, "Others" last; without a
   expect(getState().data.socialTypeChecks).toEqual(socialTypeChecks)
   // a new list has the figures of the new range loaded
   expect(getState().data.socialTypeChecks).not.toBe(socialTypeChecks)
+})
+
+test('a year of commissions is what the orders have earned', async () => {
+  dispatch(setRange({ beginDate: Date.now() - 365 * DAY, endDate: Date.now() }))
+  await dispatch(getMetricsUserCore())
+  await dispatch(getBillSummary({ isHome: false }))
+  const { confirmed, pending } = earningsFigures(getState().home.billSummaryData)
+  expect(getState().dataCoreMetricsSlice.metricsData.total?.commissions).toBe(confirmed + pending)
 })
 
 test('figures are those of the last range, however late the others come', async () => {

@@ -9,13 +9,13 @@ const emptyForm = {
   withdrawalToken: '',
   /** What was wrong with the last code. */
   codeErrorText: '',
+  fetchingWithdrawal: false,
 }
 
 const initialState = {
   ...transactionList,
   ...emptyForm,
   attempCount: 4,
-  fetchingWithdrawal: false,
 }
 
 export const confirmedEarningsSlice = createSlice({

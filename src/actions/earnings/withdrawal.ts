@@ -1,5 +1,5 @@
 import { _get, _post } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import {
   setAttempCount,
   setCodeErrorText,
@@ -33,24 +33,28 @@ export const fetchWithdraw = createAppAsyncThunk(
     if (fetchingWithdrawal || amount === undefined) return
 
     const request = (body: object = {}) => _post({ apiUrl: '/kelpa/v1/bill/withdraw', amount, ...body }, answer)
+    /** Who closes the sheets begins again with the amount. */
+    const isWanted = () => getState().confirmedEarnings.fetchingWithdrawal
     dispatch(setFetchingWithdrawal(true))
     try {
       const { token = '' } = await request({
         ...(withdrawalToken && { token: withdrawalToken }),
         ...(step === 'two' && { verifyCode: verificationCode }),
       })
+      if (!isWanted()) return
       dispatch(setWithdrawalToken(token))
       if (step === 'one') dispatch(setSheetType('VerificationCode'))
       else if (!token) dispatch(setSheetType('FeedbackSuccess'))
     } catch (error) {
+      if (requestFailure(error).isCanceled || !isWanted()) return
       if (dispatch(refused(error))) {
-        const { token = '' } = await request()
-        dispatch(setWithdrawalToken(token))
+        const renewed = await request().catch(noAnswer)
+        if (!isWanted()) return
+        dispatch(setWithdrawalToken(renewed?.token ?? ''))
       }
-    } finally {
-      dispatch(setFetchingWithdrawal(false))
-      void dispatch(getBalance())
     }
+    dispatch(setFetchingWithdrawal(false))
+    void dispatch(getBalance())
   },
 )
 

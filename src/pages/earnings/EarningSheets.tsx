@@ -23,6 +23,8 @@ export function EarningSheets({ isOpen, onClose }: { isOpen: boolean; onClose: (
     if (isOpen) void dispatch(getBalance())
   }, [isOpen, dispatch])
 
+  useEffect(() => () => void dispatch(resetWithdrawal()), [dispatch])
+
   const close = () => {
     dispatch(resetWithdrawal())
     onClose()

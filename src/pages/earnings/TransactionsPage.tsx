@@ -55,8 +55,12 @@ export function TransactionsPage({
     if (!hasAccount) return
     const range = { startUtc: dayjs(signUp).startOf('day').valueOf(), endUtc: dayjs().endOf('day').valueOf() }
     void dispatch(getBillSummary({ isHome: false }))
-    void dispatch(loadTransactions(list, range)).then(() => setOpening(false))
+    let isOver = false
+    void dispatch(loadTransactions(list, range)).then(() => {
+      if (!isOver) setOpening(false)
+    })
     return () => {
+      isOver = true
       dispatch(transactionActions(list).reset())
       setOpening(true)
     }

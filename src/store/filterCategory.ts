@@ -8,7 +8,7 @@ const initialState = {
   fetchingCategoryList: false,
   categoryListError: false,
   /** What is chosen on each level, from the top: one category, on the last level any number. */
-  categorySelectTree: [] as Pick<Category, 'id' | 'name'>[][],
+  categorySelectTree: [] as Pick<Category, 'id'>[][],
 }
 
 export const filterCategorySlice = createSlice({

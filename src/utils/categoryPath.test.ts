@@ -1,7 +1,6 @@
 import { type CategoryPath, withCategory, withoutCategory } from './categoryPath'
 
-const pathOf = (levels: string): CategoryPath =>
-  levels.split('/').map(ids => [...ids].map(id => ({ id, name: id.toUpperCase() })))
+const pathOf = (levels: string): CategoryPath => levels.split('/').map(ids => [...ids].map(id => ({ id })))
 const textOf = (path: CategoryPath) => path.map(level => level.map(({ id }) => id).join('')).join('/')
 
 test.each([
@@ -11,7 +10,7 @@ test.each([
   ['a/b/c/d', 3, 'e', 'a/b/c/de'],
   ['a/b/c/d', 1, 'x', 'a/x'],
 ])('of %s, choosing on level %i %s leaves %s', (path, level, id, expected) => {
-  expect(textOf(withCategory(pathOf(path), level, { id, name: '' }))).toBe(expected)
+  expect(textOf(withCategory(pathOf(path), level, { id }))).toBe(expected)
 })
 
 test.each([

@@ -1,15 +1,15 @@
 import type { Category } from '@/types/product'
 
 /** What is chosen on each level of the category tree, from the top. */
-export type CategoryPath = Pick<Category, 'id' | 'name'>[][]
+export type CategoryPath = Pick<Category, 'id'>[][]
 
 /** Only here several categories can be chosen. */
 export const LAST_LEVEL = 3
 
 /** A choice takes the place of an earlier one on its level, and of all that was chosen below. */
-export function withCategory(path: CategoryPath, level: number, { id, name }: Category | CategoryPath[0][0]) {
+export function withCategory(path: CategoryPath, level: number, { id }: CategoryPath[0][0]) {
   const besides = level === LAST_LEVEL ? (path[level] ?? []) : []
-  return [...path.slice(0, level), [...besides, { id, name }]]
+  return [...path.slice(0, level), [...besides, { id }]]
 }
 
 export function withoutCategory(path: CategoryPath, level: number, id: string): CategoryPath {

@@ -50,7 +50,7 @@ const TOLD: {
   PaymentDetail: { from: text },
   RetailersDetail: { from: text },
   RetailersLandingPic: { landingPic: webAddress },
-  ProductDetail: {},
+  ProductDetail: { key: text },
   ProductSecond: { title: text, activityId: text },
   ProductSecondH5: { title: text, uri: webAddress },
   ProductBuyNow: { name: text },
@@ -69,6 +69,8 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
   StatusPage: ['type', 'SignIn'],
   VerificationCode: ['email', 'SignUp'],
   CreatAccount: ['token', 'SignUp'],
+  ProductDetail: ['key', 'Product'],
+  ProductSecond: ['activityId', 'Product'],
   ProductSecondH5: ['uri', 'Product'],
   BootcampDetail: ['id', 'BootcampList'],
 }

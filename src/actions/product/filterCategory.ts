@@ -7,7 +7,7 @@ import type { Category } from '@/types/product'
 import { type CategoryPath, idsOf, withCategory, withoutCategory } from '@/utils/categoryPath'
 import { listOf, recordOf, text } from '@/utils/read'
 
-type Chosen = Pick<Category, 'id' | 'name'> & { levelNum: number }
+type Chosen = Pick<Category, 'id'> & { levelNum: number }
 
 export const addCategoryCheckTree =
   ({ levelNum, ...category }: Chosen) =>

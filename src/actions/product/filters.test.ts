@@ -70,8 +70,8 @@ test.each<[FilteredList, string]>([
 test('attributes go with the category: an answer for an earlier one is left aside', async () => {
   const keys = () => getState().filterAttribute.AttributeList.map(({ key }) => key)
   await app.fail({ path: '/kelpa/v2/categories/attributes', delayMs: 300 })
-  dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
-  dispatch(addCategoryCheckTree({ id: '2', name: 'Shoes', levelNum: 0 }))
+  dispatch(addCategoryCheckTree({ id: '1', levelNum: 0 }))
+  dispatch(addCategoryCheckTree({ id: '2', levelNum: 0 }))
   await waitFor(() => expect(keys()).not.toEqual([]))
   const ofShoes = keys()
   await new Promise(resolve => setTimeout(resolve, 400))
@@ -85,7 +85,7 @@ test('attributes go with the category: an answer for an earlier one is left asid
   ] as const)
     dispatch(toggleAttribute({ key, value }))
   expect(getState().filterIndex.searchIndexParams.attributes).toEqual([{ key: 'Color', values: ['Black', 'White'] }])
-  dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
+  dispatch(addCategoryCheckTree({ id: '1', levelNum: 0 }))
   expect(getState().filterIndex.searchIndexParams).toMatchObject({ attributes: [], categoryIds: ['1'] })
 })
 
@@ -96,8 +96,8 @@ test('clearing goes as far as it is asked to', () => {
   }
   const choose = () => {
     dispatch(setMaxMinObj({ minsVal: 3, maxsVal: 9 }))
-    dispatch(addCategoryCheckTree({ id: '1', name: 'Women', levelNum: 0 }))
-    dispatch(addCategoryCheckTree({ id: '11', name: 'Clothing', levelNum: 1 }))
+    dispatch(addCategoryCheckTree({ id: '1', levelNum: 0 }))
+    dispatch(addCategoryCheckTree({ id: '11', levelNum: 1 }))
     dispatch(toggleBrand('Acme'))
   }
   dispatch(sortList('Product', 'SortTypePriceHighToLow'))

@@ -1,7 +1,6 @@
 import { anonyLog } from '@/actions/account/signIn'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { INITIAL_SEARCH_PARAMS, setSearchParams } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import type { Id } from '@/types/common'
@@ -15,18 +14,13 @@ export const productJump =
   (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
     dispatch(beginProductSearch())
-    if (categoryId) dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, categoryIds: [categoryId] }))
+    dispatch(chooseStoreCategory(categoryId))
 
     const load = () => {
-      void dispatch(loadCategories(categoryId))
-      for (const others of [searchProduct(), getFloorDataList(), getWaterfullTitleRule()]) void dispatch(others)
+      for (const part of [getKelpaStoreCategory(), searchProduct(), getFloorDataList(), getWaterfullTitleRule()]) {
+        void dispatch(part)
+      }
     }
     if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) load()
     else void dispatch(anonyLog({ callBackArr: [{ function: load }] }))
   }
-
-const loadCategories = (categoryId?: Id) => async (dispatch: AppDispatch) => {
-  await dispatch(getKelpaStoreCategory())
-  // The filters show it as chosen, too.
-  if (categoryId) dispatch(chooseStoreCategory(categoryId))
-}

@@ -3,6 +3,7 @@ import { productJump } from '@/actions/product/productJump'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { feedCategory } from '@/store/storeCategory'
+import { getKelpaStoreCategory } from './arrangement'
 import { cleanFavoritesInvalid } from './cleanFavoritesInvalid'
 
 const { dispatch, getState } = rootStore
@@ -27,7 +28,8 @@ test.each([
 
 test('a link opens the store in its category, which the filters know too', async () => {
   dispatch(productJump({ categoryId: '2' }))
-  while (!getState().filterCategory.categorySelectTree.length) await new Promise(setImmediate)
+  await dispatch(getKelpaStoreCategory()) // as a guest's first session does
+  expect(getState().filterIndex.searchIndexParams.categoryIds).toEqual(['2'])
   expect(feedCategory(getState())?.name).toBe('Shoes')
   expect(getState().kelpaStore.kelpaStoreSearchParams.categoryIds).toEqual(['2'])
 })

@@ -41,7 +41,7 @@ function Row({ category, level, isChosen }: CategoryRow) {
 
   const press = () => {
     if (Platform.OS === 'ios') LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    const choice = { id: category.id, name: category.name, levelNum: level }
+    const choice = { id: category.id, levelNum: level }
     dispatch(isChosen ? deleteCategoryCheckTree(choice) : addCategoryCheckTree(choice))
   }
 

@@ -15,7 +15,7 @@ test.each([
   ['a/b/c', 'a b c d e'],
   ['a/b/c/d', 'a b c d e'],
 ])('with %s chosen, the tree shows %s', (chosen, expected) => {
-  const path = chosen ? chosen.split('/').map(id => [{ id, name: id }]) : []
+  const path = chosen ? chosen.split('/').map(id => [{ id }]) : []
   expect(
     visibleCategories(tree, path)
       .map(row => row.category.id)

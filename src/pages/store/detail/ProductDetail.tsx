@@ -17,7 +17,7 @@ import { isSignedIn } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import { BuyBar } from './BuyBar'
 import { Gallery } from './Gallery'
-import { NoProduct } from './NoProduct'
+import { LinkedProduct } from './LinkedProduct'
 import { ProductBar } from './ProductBar'
 import { ProductBuyNow } from './ProductBuyNow'
 import { ProductInfo } from './ProductInfo'
@@ -29,7 +29,8 @@ import { usePurchase } from './usePurchase'
 /** One product of the store. The list that opened it has put it into the state, under the route's `key`. */
 export function ProductDetail({ navigation, route }: ScreenProps<'ProductDetail'>) {
   const entry = useAppSelector(state => state.kelpaStore.recommendMap[route.params?.key ?? ''])
-  return entry ? <ProductPage entry={entry} onSignIn={() => navigation.navigate('SignIn')} /> : <NoProduct />
+  if (entry) return <ProductPage entry={entry} onSignIn={() => navigation.navigate('SignIn')} />
+  return <LinkedProduct id={route.params?.key} />
 }
 
 function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () => void }) {

@@ -96,7 +96,7 @@ test('a product is shared by link and by card, and goes into the shop', async ({
   expect(shop()).toBe(before + 1)
 })
 
-test('"BUY NOW" opens the shop inside the app, where its page becomes a link', async ({ app, page }) => {
+test('"BUY NOW" opens the shop inside the app, where its page becomes a link', async ({ app, page, world }) => {
   await app.signIn(ANA)
   await app.openScreen('ProductSecond', { activityId: 'act1' })
   await page.getByText('Acme').first().tap()
@@ -106,6 +106,13 @@ test('"BUY NOW" opens the shop inside the app, where its page becomes a link', a
   await button(page, 'Copy link').tap()
   await expect(page.getByText('Product link copied to clipboard.')).toBeVisible()
   await button(page, 'KELPA Link').tap()
+  const [conversion] = await world.requests('/kelpa/v2/product-gateway/converts')
+  expect(conversion?.body).toMatchObject({ isAsyncCrawl: true })
+
+  const shop = page.frameLocator('iframe')
+  await shop.getByRole('link', { name: 'Sale' }).tap()
+  await expect(shop.getByRole('heading', { name: 'Sale' })).toBeVisible()
   await button(page, 'Close the shop').tap()
-  await expect(button(page, 'Share')).toBeVisible()
+  await button(page, 'BUY NOW At Acme Shoes').tap()
+  await expect(shop.getByRole('heading', { name: 'Sale' })).toBeHidden()
 })

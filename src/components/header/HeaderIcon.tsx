@@ -9,12 +9,13 @@ interface HeaderIconProps {
   label: string
   onPress: () => void
   disabled?: boolean
+  color?: string
 }
 
-export function HeaderIcon({ icon, label, ...press }: HeaderIconProps) {
+export function HeaderIcon({ icon, label, ...button }: HeaderIconProps) {
   return (
     <IconButton
-      {...press}
+      {...button}
       type="image"
       source={icon}
       from="navigation"

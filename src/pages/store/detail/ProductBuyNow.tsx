@@ -4,7 +4,7 @@ import ExternalLink from 'lucide-react-native/icons/external-link'
 import Link from 'lucide-react-native/icons/link'
 import RotateCw from 'lucide-react-native/icons/rotate-cw'
 import X from 'lucide-react-native/icons/x'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getConvertData } from '@/actions/retailers/convert'
@@ -21,7 +21,9 @@ import { getProductDetailExData } from '@/core/tracking/trackEventData'
 import { useBackButton } from '@/platform/input/useBackButton'
 import { WebView } from '@/platform/views/WebView'
 import type { WebPage, WebViewHandle } from '@/platform/views/WebView.types'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { resetConvertData } from '@/store/convert'
+import { setCurrentProductEditPosition } from '@/store/editorPosition'
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 
 interface ProductBuyNowProps {
@@ -40,9 +42,21 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
   const isConverting = useAppSelector(state => state.convert.fetchingConvert)
   const view = useRef<WebViewHandle>(null)
   const [page, setPage] = useState<Partial<WebPage>>({})
+  /** Pages that have been opened since the shop was. */
+  const opened = useRef(0)
   const address = page.url || url
+  useEffect(() => (isShown ? dispatch(serveShop) : undefined), [isShown, dispatch])
   useBackButton(isShown && page.canGoBack ? () => view.current?.goBack() : undefined)
 
+  const follow = (next: WebPage) => {
+    opened.current++
+    setPage(next)
+  }
+  /** The next visit begins where this one did. */
+  const close = () => {
+    for (; opened.current > 0; opened.current--) view.current?.goBack()
+    onClose()
+  }
   const report = (what: 'jump' | 'chain') => {
     const eventName = `product_originallink_${what}`
     trackClick(dispatch, { eventName, spmCurr: `vavorudi.stpd.${eventName}`, eventData: getProductDetailExData(item) })
@@ -59,14 +73,24 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={styles.bar}>
-        <HeaderIcon icon={X} label="Close the shop" onPress={onClose} />
+        <HeaderIcon icon={X} label="Close the shop" onPress={close} />
         <HeaderTitle text={item.sku.siteName} />
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
-      <WebView ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={setPage} />
+      <WebView ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={follow} />
       <View style={styles.bar}>
-        <HeaderIcon icon={ArrowLeft} label="Previous page" onPress={() => view.current?.goBack()} />
-        <HeaderIcon icon={ArrowRight} label="Next page" onPress={() => view.current?.goForward()} />
+        <HeaderIcon
+          icon={ArrowLeft}
+          label="Previous page"
+          color={page.canGoBack ? undefined : COLORS.gray11}
+          onPress={() => view.current?.goBack()}
+        />
+        <HeaderIcon
+          icon={ArrowRight}
+          label="Next page"
+          color={page.canGoForward ? undefined : COLORS.gray11}
+          onPress={() => view.current?.goForward()}
+        />
         <HeaderIcon icon={ExternalLink} label="Open outside the app" onPress={openOutside} />
         <HeaderIcon icon={Link} label="Create link" onPress={convert} />
       </View>
@@ -74,6 +98,14 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
       <LoadingToast modal visible={isShown && isConverting} />
     </View>
   )
+}
+
+/** What is converted meanwhile belongs to the shop, not to the store behind it. Returns what ends this. */
+const serveShop = (dispatch: AppDispatch, getState: () => RootState) => {
+  const before = getState().editorPosition.currentProductEditPosition
+  dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
+  dispatch(resetConvertData())
+  return () => void dispatch(setCurrentProductEditPosition(before))
 }
 
 const styles = StyleSheet.create({

@@ -14,6 +14,8 @@ const ROW_HEIGHT = cardHeight()
 /** Further down there is a button that leads back to the top. */
 const FAR = 1500
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+
 interface ProductGridProps {
   /** At least one. */
   data: readonly Product[]
@@ -31,6 +33,10 @@ interface ProductGridProps {
   fetchingLoadMore: boolean
   /** Gets how far the list has scrolled, and the height of its window. */
   onSeen?: (offset: number, height: number) => void
+  /** Gets where the list has come to rest, or was let go. */
+  onRest?: (offset: number) => void
+  /** Room below the end, for a list that moves up. */
+  roomBelow?: number
 }
 
 /** Products of the store in two columns. */
@@ -44,6 +50,8 @@ export function ProductGrid({
   refreshing,
   onRefresh,
   onSeen,
+  onRest,
+  roomBelow,
   ...paging
 }: ProductGridProps) {
   const list = useRef<MasonryHandle>(null)
@@ -55,11 +63,13 @@ export function ProductGrid({
     if (data.length) onSeen?.(place.current.offset, place.current.height)
   }, [data, onSeen])
 
-  function scrolled({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  function scrolled({ nativeEvent }: ScrollEvent) {
     place.current = { offset: nativeEvent.contentOffset.y, height: nativeEvent.layoutMeasurement.height }
     setIsFar(place.current.offset > FAR)
     onSeen?.(place.current.offset, place.current.height)
   }
+
+  const rested = onRest && (({ nativeEvent }: ScrollEvent) => onRest(nativeEvent.contentOffset.y))
 
   const renderItem = useCallback(
     ({ item, index }: { item: Product; index: number }) => (
@@ -87,7 +97,12 @@ export function ProductGrid({
         loading={refreshing}
         onEndReachedThreshold={SIZES.height}
         onScroll={scrolled}
-        scrollViewProps={{ refreshControl: <KelpaRefreshControl isRefreshing={refreshing} onRefresh={onRefresh} /> }}
+        scrollViewProps={{
+          refreshControl: <KelpaRefreshControl isRefreshing={refreshing} onRefresh={onRefresh} />,
+          onScrollEndDrag: rested,
+          onMomentumScrollEnd: rested,
+          contentContainerStyle: { paddingBottom: roomBelow },
+        }}
       />
       {isFar && <BackToTop onPress={() => list.current?.scrollTo({ y: 0, animated: true })} />}
     </View>

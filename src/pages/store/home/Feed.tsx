@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react'
+import { type ComponentProps, useCallback, useMemo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { searchProductLoadMore } from '@/actions/product/product'
 import { favoritesForSearchList } from '@/actions/store/favorites'
@@ -19,8 +19,12 @@ import { useExposures } from './useExposures'
 
 const NO_FLOORS: NumberedFloor[] = []
 
+interface FeedProps extends Pick<ComponentProps<typeof ProductGrid>, 'onRest' | 'roomBelow'> {
+  hasFloors: boolean
+}
+
 /** The store's products without end; those of all categories lie under the floors. */
-export function Feed({ hasFloors }: { hasFloors: boolean }) {
+export function Feed({ hasFloors, ...movement }: FeedProps) {
   const dispatch = useAppDispatch()
   const data = useAppSelector(state => state.product.productList.data) ?? []
   const refreshing = useAppSelector(state => state.product.fetchingProductList)
@@ -56,6 +60,7 @@ export function Feed({ hasFloors }: { hasFloors: boolean }) {
 
   return (
     <ProductGrid
+      {...movement}
       data={data}
       taps={taps}
       header={

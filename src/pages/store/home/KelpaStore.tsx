@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { reloadStore } from '@/actions/store/reloadStore'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
@@ -14,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { CategoryBar } from './CategoryBar'
 import { Feed } from './Feed'
 import { useStoreLife } from './useStoreLife'
+import { useYieldingBar } from './useYieldingBar'
 
 fetchSoon(loadProductDetail)
 
@@ -43,6 +45,7 @@ function Content() {
   const isEmpty = useAppSelector(state => !state.product.productList.data?.length)
   const hasFailed = useAppSelector(state => state.product.productListError)
   const isFloorsLayout = isAll && hasFloors
+  const { bar, list, feed } = useYieldingBar({ isOver: !isFloorsLayout, isChanging })
 
   if (isWaiting) return <StoreSkeletonScreen type />
   if (isEmpty && hasFailed && !isChanging) {
@@ -51,16 +54,25 @@ function Content() {
   return (
     <>
       <CategoryBar />
-      {!(isFloorsLayout && !isEmpty) && <FilterAndSortByBar list="Product" />}
+      {!(isFloorsLayout && !isEmpty) && (
+        <Animated.View style={bar}>
+          <FilterAndSortByBar list="Product" />
+        </Animated.View>
+      )}
       {isChanging ? (
         <StoreSkeletonScreen type={isAll} />
       ) : isEmpty ? (
         <SearchEmpty emtyAddredss="Products" />
       ) : (
-        <Feed hasFloors={isFloorsLayout} />
+        <Animated.View style={[styles.feed, list]}>
+          <Feed hasFloors={isFloorsLayout} {...feed} />
+        </Animated.View>
       )}
     </>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  feed: { flex: 1 },
+})

@@ -8,7 +8,7 @@ import { lessonList } from '@/utils/answers/lessons'
 import { linkMetrics, metricsAnswer, metricsListOf, postMetrics, productMetrics } from '@/utils/answers/metrics'
 import { billSummary, transaction } from '@/utils/answers/money'
 import { pageOf } from '@/utils/answers/page'
-import { brand, category, convertAnswer, productPage } from '@/utils/answers/product'
+import { brand, category, convertAnswer, product, productPage } from '@/utils/answers/product'
 import { answerOf, currentActivity, inviteePage, journalPage, referralUser, taskList } from '@/utils/answers/referral'
 import { retailer } from '@/utils/answers/retailers'
 import { shareCard } from '@/utils/answers/share'
@@ -67,4 +67,11 @@ test('a recommended product tells what it earns where all others do', async () =
   const productUrl = 'https://delphine.example/p/1'
   const { recommends } = await _post({ apiUrl: `${PRODUCTS}/converts`, productUrl }, convertAnswer)
   expect(recommends[0]?.commission).toMatchObject({ commissionType: 'Percentage', commissionMax: 15 })
+})
+
+test('a price without a symbol is in dollars, and a rate is shown as it came', () => {
+  const { sku, commission } = product({ sku: { price: { price: '1999' } }, commission: { commissionMax: '5-8' } })
+  expect(sku.price).toMatchObject({ price: 1999, symbol: '$' })
+  expect(commission.commissionMax).toBe('5-8')
+  expect(product({ sku: { price: { symbol: '' } } }).sku.price.symbol).toBe('')
 })

@@ -57,7 +57,7 @@ export interface Picture {
 export interface Commission {
   /** "Percentage", "Amount", or another text where neither is known. */
   commissionType: string
-  commissionMax: number
+  commissionMax: number | string
   commissionAmountMax: Cents
   currencySymbol: string
   currencyCode: string

@@ -17,8 +17,8 @@ export function showEstTitle(terms: CommissionTerms, price: number | undefined):
 
 /** The rate of a retailer that pays a share, else the amount. */
 export function getCommissionView(terms: CommissionTerms, price: number | undefined, asPercent = false) {
-  if (isShare(terms) && (asPercent || price === 0)) return `${terms?.commissionMax ?? 0}%`
-  if (price === 0) return `${symbol(terms)}${terms?.commissionMax ?? 0}`
+  if (isShare(terms) && (asPercent || price === 0)) return `${terms?.commissionMax || 0}%`
+  if (price === 0) return `${symbol(terms)}${terms?.commissionMax || 0}`
   return symbol(terms) + dollars(terms?.commissionAmountMax)
 }
 
@@ -29,7 +29,7 @@ export const showPercentage = (terms: CommissionTerms, price: number | undefined
 export function getEarnings(terms: CommissionTerms, price: number | undefined) {
   const amount = dollars(terms?.commissionAmountMax)
   if (isShare(terms)) return symbol(terms) + amount
-  return `Up to ${symbol(terms)}${price === 0 ? (terms?.commissionMax ?? 0) : amount}`
+  return `Up to ${symbol(terms)}${price === 0 ? terms?.commissionMax || 0 : amount}`
 }
 
 type Priced = { sku?: { price?: Partial<Product['sku']['price']> } } | undefined

@@ -87,7 +87,7 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
     })
 
   const isReady = isAddress(text)
-  const paysNothing = covertProductInfo.commission?.commissionMax === 0
+  const paysNothing = Number(covertProductInfo.commission?.commissionMax) === 0
   return (
     <>
       <CardTitle text="Create Link" />

@@ -15,9 +15,15 @@ export const picture = recordOf<Picture>({
   nanoid: maybe(text),
 })
 
+/** Shown as it came, "7.50" and "5-8" too. */
+const figure: Reader<number | string> = value => (typeof value === 'string' ? value : number(value))
+
+/** An empty symbol is meant; a missing one stands for dollars. */
+const priceSymbol: Reader<string> = value => text(value ?? '$')
+
 const commission = recordOf<Commission>({
   commissionType: text,
-  commissionMax: number,
+  commissionMax: figure,
   commissionAmountMax: number,
   currencySymbol: text,
   currencyCode: text,
@@ -41,7 +47,7 @@ export const product: Reader<Product> = recordOf<Omit<Product, 'checked' | 'fetc
     stdSubCateId: text,
     stdCateName: text,
     stdSubCateName: text,
-    price: recordOf({ price: number, msrp: number, discount: number, symbol: text, currency: text }),
+    price: recordOf({ price: number, msrp: number, discount: number, symbol: priceSymbol, currency: text }),
     resource: recordOf({
       medias: listOf(
         recordOf({

@@ -3,7 +3,7 @@ import { onBack } from '@/platform/input/backButton'
 import { LayerView } from './LayerView'
 
 /** What lies above what; within a level the layer opened last lies on top. */
-const LEVELS = { screen: 0, alert: 1, toast: 2 }
+const LEVELS = { screen: 0, toast: 1, alert: 2 }
 
 export interface Layer {
   level: keyof typeof LEVELS

@@ -18,6 +18,13 @@ async function searchFor(page: Page, query: string) {
   await field.press('Enter')
 }
 
+/** Opens the ways to find products for a post that has none. */
+async function addToEmptyPost(page: Page) {
+  await press(page, 'Edit Bio')
+  const empty = page.getByRole('button', { name: /^Delete/ }).first()
+  await empty.locator('..').getByRole('button', { name: 'Add products' }).click()
+}
+
 /** How many products stand on posts, and how many by themselves. */
 function shopOf({ records }: World) {
   const feed = records.accounts['u-ana']?.feed ?? []
@@ -28,9 +35,7 @@ function shopOf({ records }: World) {
 test('a post gets its products by keyword, by recommendation and from the saved ones', async ({ app, page, world }) => {
   const { onPosts } = shopOf(world)
   await app.signIn('ana@example.com')
-  await press(page, 'Edit Bio')
-  const empty = page.getByRole('button', { name: /^Delete/ }).first()
-  await empty.locator('..').getByRole('button', { name: 'Add products' }).click()
+  await addToEmptyPost(page)
 
   await press(page, 'Search')
   await app.checkScreen()
@@ -64,6 +69,35 @@ test('a post gets its products by keyword, by recommendation and from the saved 
   await app.reload()
   await press(page, 'Edit Bio')
   await expect(page.getByRole('button', { name: /^Delete/ })).toBeHidden()
+})
+
+test('a post gets a product by its address in a shop, with what is recommended beside it', async ({
+  app,
+  page,
+  world,
+}) => {
+  const { onPosts } = shopOf(world)
+  await app.signIn('ana@example.com')
+  await addToEmptyPost(page)
+  await press(page, 'Retailers')
+  await press(page, /^Acme Shoes/)
+  const shop = page.frameLocator('iframe')
+  await page.getByRole('button', { name: 'Create link' }).click({ trial: true }) // the slide is over
+  await shop.getByText('Air Runner 2').click()
+  await expect(shop.getByText('Add to bag')).toBeVisible()
+  await press(page, 'Create link')
+
+  await row(page, 'Air Runner 2').click()
+  await row(page, 'Court Sneaker').click()
+  await press(page, 'Add to post ｜ 2')
+  await expect(page.getByText('Post published.')).toBeVisible()
+  await press(page, 'OK')
+  await expect(row(page, 'Air Runner 2')).toBeDisabled()
+  await expect(row(page, 'Court Sneaker')).toBeHidden()
+  expect(shopOf(world).onPosts).toBe(onPosts + 2)
+
+  for (const name of ['Back', 'Close', 'Back', 'Back']) await press(page, name)
+  await expect(page.getByText('Product list｜2')).toBeVisible()
 })
 
 test('the shop takes 24 products at once, and shows them after a lost connection too', async ({

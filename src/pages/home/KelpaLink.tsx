@@ -12,6 +12,7 @@ import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
+import { clipped } from '@/platform/views/clipped'
 import { resetLinkCard, setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -96,7 +97,7 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
         <Text style={styles.description}>
           With a click of the button "CREATE LINK", you'll receive a PERSONAL LINK GENERATING REVENUE!
         </Text>
-        <View {...fieldFrame} style={styles.row}>
+        <View {...fieldFrame} style={[styles.row, clipped]}>
           <TextInput
             ref={field}
             value={text}
@@ -181,7 +182,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.gray11,
     borderRadius: pt(8),
-    overflow: 'hidden',
   },
   field: {
     ...FONTS.SFProText400,

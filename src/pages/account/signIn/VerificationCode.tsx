@@ -63,6 +63,7 @@ export function VerificationCode({ route }: ScreenProps<'VerificationCode'>) {
 const styles = StyleSheet.create({
   title: { marginTop: pt(150) },
   sentTo: {
+    alignSelf: 'stretch',
     ...FONTS.SFProText400,
     marginHorizontal: pt(32),
     marginBottom: pt(40),

@@ -14,6 +14,11 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open() {} },
 }))
 
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({ addListener() {}, play() {}, remove() {} }),
+  setAudioModeAsync: async () => {},
+}))
+
 jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
   __esModule: true,
   default: { getSize: async () => [320, 240] },

@@ -1,11 +1,25 @@
-import { Placeholder } from '@/components/screens/Placeholder'
+import { lazyScreen } from '@/components/screens/lazyScreen'
 import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import type { FissionRoutes } from '@/types/routes'
 
 export const fissionRouteList: RouteList<FissionRoutes> = {
-  Fission: { component: Placeholder, options: WITHOUT_HEADER },
-  Master: { component: Placeholder, options: WITHOUT_HEADER },
-  Terms: { component: Placeholder, header: { title: 'Terms' } },
-  DiscipleRewardsList: { component: Placeholder, header: { title: 'Reward Details' } },
-  MasterRewardsList: { component: Placeholder },
+  Fission: {
+    component: lazyScreen(() => import('./Fission').then(m => m.Fission)),
+    options: WITHOUT_HEADER,
+  },
+  Master: {
+    component: lazyScreen(() => import('./Master').then(m => m.Master)),
+    options: WITHOUT_HEADER,
+  },
+  Terms: {
+    component: lazyScreen(() => import('./Terms').then(m => m.Terms)),
+    header: { title: 'Terms' },
+  },
+  DiscipleRewardsList: {
+    component: lazyScreen(() => import('./DiscipleRewardsList').then(m => m.DiscipleRewardsList)),
+    header: { title: 'Reward Details' },
+  },
+  MasterRewardsList: {
+    component: lazyScreen(() => import('./MasterRewardsList').then(m => m.MasterRewardsList)),
+  },
 }

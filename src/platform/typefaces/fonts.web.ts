@@ -9,8 +9,8 @@ import { whenIdle } from '@/utils/whenIdle'
 const INTER = require('@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
 const INTER_MORE = require('@fontsource-variable/inter/files/inter-latin-ext-wght-normal.woff2')
 const MORE_LETTERS = 'U+0100-02BA, U+1E00-1E9F'
-/** The line between a title and its count, which many computers have in no typeface. */
-const FULLWIDTH_BAR = require('@/assets/typefaces/fullwidthBar.ttf')
+/** The wide colon and bar of some titles, which many computers have in no typeface. */
+const FULLWIDTH_MARKS = require('@/assets/typefaces/fullwidthMarks.ttf')
 
 /** The first name of React Native Web's system face; Apple's browsers draw their own. */
 const SYSTEM = '-apple-system'
@@ -25,7 +25,7 @@ function register(family: string, file: number, descriptors?: { weight: string; 
 export async function loadFonts() {
   const system = register(SYSTEM, INTER, { weight: '300 700' })
   register(SYSTEM, INTER_MORE, { weight: '300 700', unicodeRange: MORE_LETTERS })
-  register(SYSTEM, FULLWIDTH_BAR, { weight: '300 700', unicodeRange: 'U+FF5C' })
+  register(SYSTEM, FULLWIDTH_MARKS, { weight: '300 700', unicodeRange: 'U+FF1A, U+FF5C' })
   register('SF Pro Text', INTER, { weight: '300 700' })
   const others = [
     register('CarmenSans-Thin', Figtree_300Light),

@@ -5,11 +5,12 @@ import type {
   InviteePage,
   JournalEntry,
   JournalPage,
+  ReferralStep,
   ReferralTask,
   ReferralUser,
   RuntimeActivity,
 } from '@/types/referral'
-import { flag, listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
+import { flag, jsonOf, listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
 
 const segments = listOf(recordOf({ content: text, attribute: listOf(number), display: maybe(text) }))
 
@@ -68,6 +69,18 @@ const referralTask: Reader<ReferralTask> = recordOf<ReferralTask>({
   subtask: maybe(value => listOf(referralTask)(value)),
   args: recordOf({ content: maybe(text), headDesc: maybe(text), bottomDesc: maybe(text), step: maybe(text) }),
 })
+
+const step = recordOf<ReferralStep>({
+  title: text,
+  desc: text,
+  current: number,
+  total: number,
+  important: maybe(flag),
+  links: maybe(recordOf({ title: text, data: listOf(recordOf({ url: text, count: number })) })),
+})
+
+/** The steps of a task, which come as JSON inside its texts. */
+export const taskSteps = jsonOf(listOf(step))
 
 export const taskList = recordOf<{ taskList: ReferralTask[] }>({ taskList: listOf(referralTask) })
 

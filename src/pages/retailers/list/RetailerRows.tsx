@@ -8,6 +8,7 @@ import { getRetailersListLoadMore } from '@/actions/retailers/retailers'
 import { setListTrackMap } from '@/actions/tracking/trackList'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
+import { SEEN } from '@/components/lists/seen'
 import { pt } from '@/core/look/pt'
 import { trackClick } from '@/core/tracking/track'
 import { getRetailerListData } from '@/core/tracking/trackEventData'
@@ -20,9 +21,6 @@ import { RetailerRow } from './RetailerRow'
 const BUBBLES = { post: 'ADDPOST_RETAILERS', product: 'ADDPRODUCT_RETAILERS' } satisfies Record<string, BubbleKey>
 
 const NONE: Retailer[] = []
-
-/** A row was seen when all of it stood still for a moment, once the creator has begun to scroll. */
-const SEEN = { minimumViewTime: 3000, itemVisiblePercentThreshold: 100, waitForInteraction: true }
 
 export function RetailerRows({ from }: { from?: 'post' | 'product' }) {
   const navigation = useNavigation()

@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native'
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { StatusBar, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getRuntimeActivityStatus } from '@/actions/fission/fission'
+import { IconButton } from '@/components/buttons/IconButton'
+import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Toast } from '@/components/overlays/Toast'
+import { StandIn } from '@/components/screens/StandIn'
+import { useAccountOnly } from '@/components/screens/useAccountOnly'
+import { useInFront } from '@/components/screens/useInFront'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { cleanFissionData } from '@/store/fission'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
+import { RUNTIME_STATUS } from '@/types/referralCodes'
+import type { ScreenProps } from '@/types/routes'
+import { Disciple } from './Disciple'
+import { Master } from './Master'
+import { RewardsToast } from './RewardsToast'
+
+/** The referral programme, for those who invite and for those who were invited. */
+export function Fission({ route }: ScreenProps<'Fission'>) {
+  const { source = 'home', campaign = '' } = route.params ?? {}
+  const dispatch = useAppDispatch()
+  const isInFront = useInFront()
+  const isLoading = useAppSelector(state => state.fission.fetchingFissionInfo)
+  const isCutOff = useAppSelector(({ fission }) => fission.runtimeStatus === 0 && fission.countdown < 0)
+  const master = useAppSelector(state => state.fission.fissionInfo.master)
+  const [isScrolled, setScrolled] = useState(false)
+  const follow = useCallback((offset: number) => setScrolled(offset > 0), [])
+  useVisit()
+
+  if (isLoading || master === undefined) {
+    const reload = () => void dispatch(getRuntimeActivityStatus())
+    return (
+      <StandIn>
+        {isCutOff && !isLoading ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} /> : <LoadingPage />}
+      </StandIn>
+    )
+  }
+
+  const Page = master ? Master : Disciple
+  return (
+    <View style={styles.screen}>
+      {isInFront && <StatusBar animated barStyle={isScrolled ? 'dark-content' : 'light-content'} />}
+      <Page source={source} sourceId={campaign} onPageScroll={follow} />
+      {isScrolled && <StickyHeader />}
+      <RewardsToast />
+      <LoadingToast />
+      <Toast id="taskStatus" bold style={styles.toast} textStyle={styles.toastText} />
+    </View>
+  )
+}
+
+/** Loads everything for whoever is signed in, forgets it at the end, and leaves when there is no campaign. */
+function useVisit() {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
+  const hasCampaign = useAppSelector(state => state.fission.runtimeStatus !== RUNTIME_STATUS.NO_ACT)
+  useAccountOnly()
+
+  // Before anything of the last visit could be seen.
+  useLayoutEffect(() => {
+    dispatch(cleanFissionData())
+    if (isSignedIn(loginStatus)) void dispatch(getRuntimeActivityStatus())
+    return () => void dispatch(cleanFissionData())
+  }, [dispatch, loginStatus])
+
+  useEffect(() => {
+    if (!hasCampaign) navigation.goBack()
+  }, [hasCampaign, navigation])
+}
+
+/** Comes once the banner with its own way back has begun to leave. */
+function StickyHeader() {
+  const navigation = useNavigation()
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={[styles.header, { height: pt(88) + top, paddingTop: top }]}>
+      <IconButton
+        accessibilityLabel="Back"
+        type="image"
+        source={ChevronLeft}
+        onPress={() => navigation.goBack()}
+        style={styles.back}
+      />
+      <Text style={styles.title}>Reward Program</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.white,
+  },
+  back: { position: 'absolute', left: pt(32), bottom: pt(24), width: pt(40), height: pt(40) },
+  title: { ...FONTS.SFProText600, fontSize: pt(28), lineHeight: pt(36), color: COLORS.weightBlack },
+  toast: { width: pt(540) },
+  toastText: { flex: 1, textAlign: 'center' },
+})

@@ -1,0 +1,102 @@
+import { setStringAsync } from 'expo-clipboard'
+import Copy from 'lucide-react-native/icons/copy'
+import { StyleSheet, Text, View } from 'react-native'
+import { showMention } from '@/actions/app/mention'
+import { IconButton } from '@/components/buttons/IconButton'
+import { TextButton } from '@/components/buttons/TextButton'
+import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
+import { trackClick } from '@/core/tracking/track'
+import { fissionEvent } from '@/pages/fission/fissionEvent'
+import { rootStore } from '@/store/rootStore'
+import type { RuleSegment } from '@/types/referral'
+import { RULE_TYPE } from '@/types/referralCodes'
+import { placed } from '@/utils/placed'
+
+const { dispatch, getState } = rootStore
+
+interface RuleTextProps {
+  segments: RuleSegment[]
+  isSmall?: boolean
+}
+
+const isButton = ({ attribute }: RuleSegment) => attribute[0] === RULE_TYPE.TextBtn
+
+/** A paragraph of the rules, with a button wherever a link is to be copied. */
+export function RuleText({ segments, isSmall }: RuleTextProps) {
+  const texts: RuleSegment[][] = [[]]
+  for (const segment of segments) {
+    if (isButton(segment)) texts.push([segment], [])
+    else texts.at(-1)?.push(segment)
+  }
+  return (
+    <View style={styles.paragraph}>
+      {placed(texts).map(({ key, item: [first, ...others] }) => {
+        if (!first) return null
+        if (isButton(first)) return <CopyLink key={key} segment={first} />
+        return (
+          <Text key={key} style={[styles.text, isSmall && styles.small]}>
+            {placed([first, ...others]).map(({ key, item }) => (
+              <Words key={key} segment={item} />
+            ))}
+          </Text>
+        )
+      })}
+    </View>
+  )
+}
+
+const CopyLink = ({ segment: { content, display } }: { segment: RuleSegment }) => (
+  <TextButton
+    title={display}
+    color="black"
+    onPress={() => copy(content, 'link')}
+    style={styles.button}
+    textStyle={styles.buttonText}
+  />
+)
+
+function Words({ segment: { content, attribute } }: { segment: RuleSegment }) {
+  if (attribute[0] !== RULE_TYPE.IconBtn) {
+    return <Text style={attribute.includes(RULE_TYPE.Bold) && FONTS.SFProText700}>{content}</Text>
+  }
+  return (
+    <>
+      <Text style={FONTS.SFProText700}>{content} </Text>
+      <IconButton
+        accessibilityLabel="Copy invite code"
+        type="image"
+        source={Copy}
+        onPress={() => copy(content, 'code')}
+        style={styles.copy}
+      />
+    </>
+  )
+}
+
+const COPIES = {
+  link: { mentionText: 'Invite link is copied', eventName: 'howtoinvite_click_copylink' },
+  code: { mentionText: 'Invite code is copied', eventName: 'howtoinvite_click_copy_invitecode' },
+}
+
+function copy(text: string, kind: keyof typeof COPIES) {
+  const { mentionText, eventName } = COPIES[kind]
+  void setStringAsync(text)
+  void dispatch(showMention({ mentionText, mentionId: 'fissionCopy' }))
+  trackClick(dispatch, fissionEvent('inviterpage', eventName, { invite_code: inviteCode() }))
+}
+
+/** The one that the rules name. */
+const inviteCode = () =>
+  getState()
+    .fission.fissionDesc.stepDescribe?.flatMap(step => step.content)
+    .findLast(({ attribute }) => attribute[0] === RULE_TYPE.IconBtn)?.content ?? ''
+
+const styles = StyleSheet.create({
+  paragraph: { flexShrink: 1 },
+  text: { ...FONTS.SFProText400, fontSize: pt(28), lineHeight: pt(42), color: COLORS.weightBlack },
+  small: { fontSize: pt(26), lineHeight: pt(36) },
+  button: { width: pt(622), height: pt(80), marginTop: pt(24) },
+  buttonText: { fontSize: pt(28) },
+  copy: { width: pt(32), height: pt(32), transform: [{ translateY: pt(6) }], backgroundColor: 'transparent' },
+})

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native'
+import { saveTemplate } from '@/actions/bio/pages'
+import { requestRetailers } from '@/actions/retailers/requestRetailers'
+import { useMoveOn } from '@/components/screens/useMoveOn'
+import { trackClick } from '@/core/tracking/track'
+import { fissionEvent } from '@/pages/fission/fissionEvent'
+import { setSkeletonModuleType } from '@/store/editor'
+import { setCurrentProductEditPosition } from '@/store/editorPosition'
+import { rootStore } from '@/store/rootStore'
+import { SPECIAL_COLUMN } from '@/types/referralCodes'
+
+const { dispatch, getState } = rootStore
+
+/** Leads to where the tasks of a group are done. */
+export function useGo() {
+  const navigation = useNavigation()
+  const moveOn = useMoveOn()
+
+  function toPage() {
+    const page = getState().editor.myTemplateDetail.data
+    dispatch(setSkeletonModuleType(page?.parentId ?? 'module7'))
+    if (page?.id) navigation.navigate('BioEdit', { id: page.id })
+    else void dispatch(saveTemplate({ moduleName: 'Module7', index: 0, moveOn }))
+  }
+
+  function toRetailers() {
+    dispatch(requestRetailers())
+    dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
+    navigation.navigate('Retailers')
+  }
+
+  return (specialColumn: number) => {
+    const isAboutPage = specialColumn === SPECIAL_COLUMN.Bio
+    const eventData = { new_user_program_type: isAboutPage ? 'bio' : 'links' }
+    trackClick(dispatch, fissionEvent('inviteepage', 'newuser_program_click_go', eventData))
+    if (isAboutPage) toPage()
+    else toRetailers()
+  }
+}

@@ -1,9 +1,11 @@
+import { createHash } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
 import type { Category, Product, ProductPage, ProductSearch } from '@/types/product'
 import { byName, findRetailer, withSavedMark } from '../catalogue'
 import { notFound, Refusal } from '../http/refusals'
 import { cutPage } from '../paging'
+import { fileAt, MEDIA } from '../pictures/drawings'
 import { postsOf } from '../shop'
 import type { Account, StoredProduct, World } from '../world'
 
@@ -17,9 +19,10 @@ export function productService(server: FastifyInstance, world: World) {
     searchAmong(onSale(), { world, account, search: body }),
   )
 
-  // A picture can't be looked at here, so what is found for it only depends on its address.
+  const pictureAt = (address = '') => (address.includes(MEDIA) && fileAt(address, world)?.content) || address
+
   server.post<{ Body: Search }>('/kelpa/v2/product-gateway/recommend-by-post', ({ account, body }) => {
-    const page = searchAmong(shuffled(onSale(), body.postImageUrls?.[0]), { world, account, search: body })
+    const page = searchAmong(alike(onSale(), pictureAt(body.postImageUrls?.[0])), { world, account, search: body })
     return { ...page, pagination: { ...page.pagination, cursor: '' } }
   })
 
@@ -157,8 +160,8 @@ export function similarTo(world: World, id: Id): Product[] {
   return [...others.filter(isClose), ...others.filter(stored => !isClose(stored))].map(({ product }) => product)
 }
 
-/** The same seed always gives the same order. */
-function shuffled<Item>(items: Item[], seed = '') {
-  const start = [...seed].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % Math.max(items.length, 1)
-  return [...items.slice(start), ...items.slice(0, start)]
+/** Nobody here can look at a picture, so its bytes decide: another part of a photo finds other products. */
+function alike(products: StoredProduct[], picture: string | Buffer) {
+  const start = createHash('md5').update(picture).digest().readUInt32BE() % Math.max(products.length, 1)
+  return [...products.slice(start), ...products.slice(0, start)]
 }

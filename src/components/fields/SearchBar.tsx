@@ -16,7 +16,7 @@ import type { Navigation } from '@/types/routes'
 import { SEARCH_PLACES } from './searchPlaces'
 
 /** Screens whose search can also start from a photo, and where it then says that it comes from. */
-const PHOTO_SEARCH_FROM: Record<string, string | undefined> = {
+const PHOTO_SEARCH_FROM: Record<string, RootState['camera']['visualSearchFrom'] | undefined> = {
   BioSearch: 'POST',
   KelpaStoreSearchHistory: 'PRODUCT',
   VisualSearchListForKelpaStore: '',

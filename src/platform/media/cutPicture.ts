@@ -1,7 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { type CutPicture, LONGEST, QUALITY } from './cutPicture.types'
 
-export const cutPicture: CutPicture = async (uri, part) => {
+export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   const whole = await ImageManipulator.manipulate(uri).renderAsync()
   const width = Math.max(1, Math.floor(part.width * whole.width))
   const height = Math.max(1, Math.floor(part.height * whole.height))
@@ -11,7 +11,7 @@ export const cutPicture: CutPicture = async (uri, part) => {
     width,
     height,
   })
-  const shrink = LONGEST / Math.max(width, height)
+  const shrink = longest / Math.max(width, height)
   if (shrink < 1) cut.resize({ width: Math.round(width * shrink), height: Math.round(height * shrink) })
 
   // Only a PNG can be transparent.

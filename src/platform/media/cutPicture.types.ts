@@ -6,8 +6,8 @@ export interface PicturePart {
   height: number
 }
 
-/** Writes a part of a picture into a new file and gives its address. */
-export type CutPicture = (uri: string, part: PicturePart) => Promise<string>
+/** Writes a part of a picture into a new file and gives its address. Of a larger part it keeps `longest` pixels on the longer side. */
+export type CutPicture = (uri: string, part: PicturePart, longest?: number) => Promise<string>
 
 /** Pixels on the longer side: sharp on every screen, and quickly sent. */
 export const LONGEST = 2048

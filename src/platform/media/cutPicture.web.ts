@@ -1,12 +1,12 @@
 import { type CutPicture, LONGEST, QUALITY } from './cutPicture.types'
 
-export const cutPicture: CutPicture = async (uri, part) => {
+export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   const whole = new Image()
   whole.src = uri
   await whole.decode()
   const width = part.width * whole.naturalWidth
   const height = part.height * whole.naturalHeight
-  const shrink = Math.min(1, LONGEST / Math.max(width, height))
+  const shrink = Math.min(1, longest / Math.max(width, height))
 
   const canvas = document.createElement('canvas')
   canvas.width = Math.max(1, Math.round(width * shrink))

@@ -26,7 +26,6 @@ export function ProductList() {
   const isRefreshing = useAppSelector(state => state.product.fetchingProductList)
   const hasMore = useAppSelector(state => state.product.productListHasMore)
   const fetchingLoadMore = useAppSelector(state => state.product.fetchingProductListLoadMore)
-  const picture = useAppSelector(state => state.product.localSearchImageUrl || state.product.searchImageUrl)
   const [openTip, setOpenTip] = useState<number>()
 
   useLayoutEffect(() => {
@@ -41,7 +40,7 @@ export function ProductList() {
 
   return (
     <PickPage list={list}>
-      {list === 'VisualSearchListForBio' && <SearchedPicture uri={picture} />}
+      {list === 'VisualSearchListForBio' && <SearchedPicture />}
       {hasBar && <FilterAndSortByBar list={list} setShowTip={() => setOpenTip(undefined)} />}
       <View style={styles.result}>
         {shows === 'loading' && <LoadingPage />}

@@ -1,0 +1,38 @@
+import X from 'lucide-react-native/icons/x'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { Vector } from '@/components/pictures/Vector'
+import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
+
+/** Within it a second tap still belongs to "Confirm", in whose place this button lies. */
+const DOUBLE_TAP = 300
+
+/** Covers the screen, so that nothing moves below the scan, with the button that ends it. */
+export function CloseScan({ onPress }: { onPress: () => void }) {
+  const [since] = useState(Date.now)
+  return (
+    <View style={styles.layer}>
+      <DefaultButton
+        accessibilityLabel="Close"
+        style={styles.button}
+        onPress={() => Date.now() - since > DOUBLE_TAP && onPress()}
+      >
+        <Vector icon={X} size={pt(56)} color={COLORS.white} />
+      </DefaultButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: pt(96) },
+  button: {
+    width: pt(112),
+    height: pt(112),
+    borderRadius: pt(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+})

@@ -1,6 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
+import { makeMutable } from 'react-native-reanimated'
+import { whenIdle } from '@/utils/whenIdle'
 import { Overlay, useInSight } from './Overlay'
 import { SheetPanel, type SheetPanelProps } from './SheetPanel'
+
+// What moves a sheet takes a moment to start: it does so before the first tap that opens one.
+whenIdle(() => void [Gesture, makeMutable])
 
 export interface SheetProps extends Omit<SheetPanelProps, 'ref' | 'isAnimated'> {
   children: ReactNode

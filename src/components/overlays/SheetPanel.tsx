@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react'
+import { Activity, type ReactNode, type Ref, useImperativeHandle } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
@@ -75,7 +75,7 @@ export function SheetPanel({
                   <View style={styles.header}>
                     <View style={styles.handle} />
                   </View>
-                  {isFilled && children}
+                  <Activity mode={isFilled ? 'visible' : 'hidden'}>{children}</Activity>
                 </View>
               </EdgeHost>
             </FingerTaken.Provider>

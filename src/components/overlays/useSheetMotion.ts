@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useRef } from 'react'
+import { startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -40,8 +40,12 @@ export function useSheetMotion({
   const position = useSharedValue(1)
   const grabbedAt = useSharedValue(0)
 
-  // At the first opening the shade answers the tap at once; the panel follows as soon as what it holds is drawn.
-  const isFilled = useDeferredValue(true, false)
+  // The shade answers the tap at once; the panel follows as soon as what it holds is drawn, at each opening.
+  const [isFilled, setIsFilled] = useState(false)
+  useLayoutEffect(() => {
+    startTransition(() => setIsFilled(true))
+    return () => setIsFilled(false)
+  }, [])
   const shade = useSharedValue(0) // 0 where it only follows the panel
 
   const isShown = useRef(false)

@@ -21,7 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
 import { GUIDE_POPS } from '@/utils/guidePops'
-import { TryOnContext } from './appearance/TryOn'
+import { FittingRoom } from './appearance/TryOn'
 import { AddressRow } from './editor/AddressRow'
 import { EditBottomBar } from './editor/EditBottomBar'
 import { EditedTile } from './editor/EditedTile'
@@ -29,7 +29,6 @@ import { PageSharing } from './editor/PageSharing'
 import { PageWithShop } from './editor/PageWithShop'
 import { shownEntries } from './editor/shownEntries'
 import { TileSheets } from './editor/TileSheets'
-import { useTriedPage } from './editor/useTriedPage'
 import { useEditedPage } from './useEditedPage'
 
 /** A page lower than this is still missing parts of itself. */
@@ -46,7 +45,6 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const entries = useAppSelector(shownEntries)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
-  const { triedPage, tryOn } = useTriedPage(page)
   const [headHeight, setHeadHeight] = useState(0)
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
@@ -75,15 +73,15 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     void dispatch(getBioredirect())
   }
   return (
-    <TryOnContext value={tryOn}>
+    <FittingRoom>
       <View style={styles.screen}>
-        {triedPage && (
+        {page && (
           <TileSheets>
             <PageWithShop
-              page={triedPage}
+              page={page}
               entries={entries}
               renderTile={renderTile}
-              top={triedPage.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
+              top={page.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
               headHeight={headHeight}
               onHeadHeight={setHeadHeight}
               refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}
@@ -102,7 +100,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
         <Toast id="bioCollectionsEdit" />
         <Toast id="redirect" />
       </View>
-    </TryOnContext>
+    </FittingRoom>
   )
 }
 

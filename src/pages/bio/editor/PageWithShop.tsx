@@ -3,6 +3,7 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
 import { pt } from '@/core/look/pt'
+import { useTriedTree } from '@/pages/bio/appearance/TryOn'
 import { Footer } from '@/pages/bio/templates/Footer'
 import { PageHead } from '@/pages/bio/templates/PageHead'
 import { renderCollections, renderShopBanner } from '@/pages/bio/templates/renderBlocks'
@@ -38,7 +39,8 @@ export function PageWithShop({
   refreshControl,
 }: PageWithShopProps) {
   const grid = useRef<MasonryHandle>(null)
-  const { parentId, templateOptions } = page
+  const { parentId } = page
+  const templateOptions = useTriedTree(page)
   const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
   const pages = useShopPages()
   const data = useMemo(() => [HEAD, ...entries], [entries])
@@ -60,7 +62,7 @@ export function PageWithShop({
         renderHeader={() => (
           <View style={styles.head} onLayout={({ nativeEvent }) => onHeadHeight(nativeEvent.layout.height)}>
             {top}
-            <PageHead page={page} clickToTop={showTiles} />
+            <PageHead moduleName={parentId} element={templateOptions} clickToTop={showTiles} />
           </View>
         )}
         overrideRowRenderer={() =>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { useAppSelector } from '@/store/rootStore'
 import type { BioRedirectRecord } from '@/types/redirect'
 import { REDIRECT_STATUS } from '@/utils/redirectStatus'
@@ -23,7 +23,8 @@ export function useRedirectDraft() {
 
   const start = shown(redirect.startTime)
   const end = shown(redirect.endTime)
-  const zone = redirect.timezone || getLocalTimeZone(zones, start || Date.now())
+  const localZone = useMemo(() => getLocalTimeZone(zones, start || Date.now()), [zones, start])
+  const zone = redirect.timezone || localZone
   const store = (startTime: number, endTime: number, timezone: string) =>
     change({ startTime: stored(startTime, timezone), endTime: stored(endTime, timezone), timezone })
 

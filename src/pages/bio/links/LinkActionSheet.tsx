@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import { LayoutAnimation } from 'react-native'
-import { bindLinkedDez } from '@/actions/bio/dez'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { formFooter, overviewFooter } from '@/pages/bio/editing/editFooter'
-import { useAppDispatch } from '@/store/rootStore'
 import type { TemplateNode } from '@/types/template'
 import { LinkEntry } from './LinkEntry'
 import { LinkFormView } from './LinkFormView'
@@ -23,7 +21,6 @@ interface LinkActionSheetProps {
 
 /** Where the creator keeps the links of her page. */
 export function LinkActionSheet({ id = 'linkSheet', showSheet, onClose, link }: LinkActionSheetProps) {
-  const dispatch = useAppDispatch()
   const { saveLink } = useLinkEdits()
   const [form, setForm] = useState<LinkForm>()
 
@@ -36,7 +33,6 @@ export function LinkActionSheet({ id = 'linkSheet', showSheet, onClose, link }: 
     if (!form) return
     if (form.link.title && form.link.url) {
       saveLink(form)
-      void dispatch(bindLinkedDez(form.link.url))
       leave()
     } else {
       showErrorNotificationFeedback()

@@ -21,7 +21,7 @@ export const answerOf = <Data>(data: Reader<Data>) => recordOf<{ data: Data }>({
 export const verdict = recordOf<{ code?: number; msg: string }>({ code: maybe(number), msg: text })
 
 /** Most amounts are texts; a number among them is written like those. */
-const dollars: Reader<string> = value => (typeof value === 'number' ? value.toFixed(2) : text(value))
+const dollars: Reader<string> = value => (typeof value === 'number' ? value.toFixed(2) : text(value) || '0')
 
 export const claimVerdict = recordOf<{ code?: number; reward: string }>({ code: maybe(number), reward: dollars })
 

@@ -30,7 +30,7 @@ export function Card() {
         </LinearGradient>
         {isRunning && master && (
           <Text style={styles.invitation}>
-            Invite and help your fellow creators to join KELPA, and earn cash rewards for each referral!{' '}
+            Invite and help your fellow creators to join KELPA, and earn cash rewards for each referral!{'\u00A0'}
             <HappyFace size={pt(32)} />
           </Text>
         )}

@@ -45,6 +45,12 @@ export const settings = {
   ATTRIBUTION_KEY: '',
   ATTRIBUTION_INVITE_TEMPLATE: '',
 
+  /** What the developers' own pages show: somebody's posts, a video, and two settings by their names. */
+  DEMO_USER_ID: 'u-ana',
+  DEMO_VIDEO_URL: '/media/https/dress.mp4',
+  API_URL: '/services/main',
+  GOOGLE_MAPS_API_KEY: '',
+
   /** Where released apps look for newer code; empty switches it off. */
   UPDATES_URL: '',
   /** Empty switches crash reports off. */

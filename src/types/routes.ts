@@ -63,7 +63,7 @@ export type ProfileRoutes = {
   ProfileBioUrl: { onerror?: (refusal?: ErrorBody) => void } | undefined
   ProfilePwd: { onsuccess?: (status: number) => void } | undefined
   ProfileAccount: undefined
-  WebViewScreen: { uri?: string; title?: string } | undefined
+  WebViewScreen: undefined
   PreviewPdf: { url?: string; title?: string } | undefined
 }
 

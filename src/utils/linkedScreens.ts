@@ -39,7 +39,6 @@ const TOLD: {
   Instagram: { navigateName: text },
   ProfileBioUrl: {},
   ProfilePwd: {},
-  WebViewScreen: { uri: webAddress, title: text },
   PreviewPdf: { url: webAddress, title: text },
   ResetPwd: { token: text },
   AppleLog: { accountId: text },
@@ -63,7 +62,6 @@ const TOLD: {
 
 /** Screens that have nothing to show without one of their parameters, and where to begin instead. */
 const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyof AllRoutes] } = {
-  WebViewScreen: ['uri', 'Home'],
   PreviewPdf: ['url', 'Home'],
   ResetPwd: ['token', 'ResetEmail'],
   StatusPage: ['type', 'SignIn'],

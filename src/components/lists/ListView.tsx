@@ -93,6 +93,7 @@ export function ListView<Item>({
     <FlashList
       ref={list}
       data={lines}
+      tabIndex={0} // its rows may hold nothing else that a keyboard reaches
       style={style}
       showsVerticalScrollIndicator={false}
       onCommitLayoutEffect={() => orderRows(list.current)}

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
 import { perAccount } from '@/components/screens/perAccount'
 import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pt } from '@/core/look/pt'
@@ -39,7 +38,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
     header: { title: 'Change your password', right: () => import('./profile/saveButtons').then(m => m.SavePassword) },
   },
   ProfileAccount: { component: lazyScreen(() => import('./profile/ProfileAccount').then(m => m.ProfileAccount)) },
-  WebViewScreen: { component: Placeholder },
+  WebViewScreen: { component: lazyScreen(() => import('@/pages/demo/WebViewScreen').then(m => m.WebViewScreen)) },
   PreviewPdf: {
     component: lazyScreen(() => import('./BrowserScreen').then(m => m.BrowserScreen)),
     events: pageEvents('ti', 'terms_load'),

@@ -3,12 +3,14 @@ import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
-export function GallerySection({ title, children }: { title: string; children: ReactNode }) {
+export function GallerySection({ title, children }: { title?: string; children?: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      {title && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      )}
       <View style={styles.pieces}>{children}</View>
     </View>
   )

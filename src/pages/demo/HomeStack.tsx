@@ -1,8 +1,9 @@
-import { type ComponentType, useState } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { reportMessage } from '@/platform/system/crash'
 import { ButtonGallery } from './ButtonGallery'
 import { CarouselGallery } from './CarouselGallery'
 import { DragGallery } from './DragGallery'
@@ -14,11 +15,16 @@ import { OverlayGallery } from './OverlayGallery'
 import { SharingGallery } from './SharingGallery'
 import { SheetGallery } from './SheetGallery'
 import { SwipeGallery } from './SwipeGallery'
+import { Samples } from './samples/Samples'
+import { ScreenLinks } from './samples/ScreenLinks'
 import { TabGallery } from './TabGallery'
 
-/** Every piece of the kit in its states, to be looked at and tried by hand. */
+/** Every piece of the kit in its states and the developers' samples, to be looked at and tried by hand. */
 export function HomeStack() {
   const [Page, setPage] = useState<ComponentType>()
+  const [isHeld, setIsHeld] = useState(false)
+  useEffect(() => reportMessage('something went wrong')) // each time it is drawn
+
   if (Page)
     return (
       <View style={styles.page}>
@@ -28,7 +34,8 @@ export function HomeStack() {
     )
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView scrollEnabled={!isHeld} style={styles.page} contentContainerStyle={styles.content}>
+      <ScreenLinks />
       <OverlayGallery />
       <SheetGallery />
       <FieldGallery />
@@ -41,6 +48,7 @@ export function HomeStack() {
       <ListGallery open={page => setPage(() => page)} />
       <GuidanceGallery />
       <SharingGallery />
+      <Samples holdScroll={setIsHeld} />
     </ScrollView>
   )
 }

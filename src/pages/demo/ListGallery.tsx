@@ -7,10 +7,8 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { ListFooter } from '@/components/lists/ListFooter'
-import { ListView, type ListViewHandle } from '@/components/lists/ListView'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
-import { SwipeableRow } from '@/components/lists/SwipeableRow'
 import { Image } from '@/components/pictures/Image'
 import { CollapsibleWithRecyclerView } from '@/components/tabs/CollapsibleWithRecyclerView'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
@@ -29,12 +27,13 @@ import type { TemplateStyle } from '@/types/template'
 import type { MasonryEntry } from '@/utils/masonry'
 import { drawPicture } from './drawPicture'
 import { GallerySection } from './GallerySection'
+import { HeightEqualExample } from './HeightEqualExample'
 
 const PAGES: Record<string, ComponentType> = {
   'Masonry list': MasonryPage,
   'Empty boxes': EmptyBoxesPage,
   'List of rows': RowsPage,
-  Sections: SectionsPage,
+  Sections: HeightEqualExample,
   'Tabs of lists': TabsPage,
   'Loading page': LoadingPage,
   'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
@@ -261,33 +260,6 @@ function TabsPage() {
           ))}
         </ScrollView>
       )}
-    />
-  )
-}
-
-const SECTIONS = Array.from('ABCDEFGHIJ', letter => ({ items: Array.from('0123456789', digit => letter + digit) }))
-
-function SectionsPage() {
-  const list = useRef<ListViewHandle>(null)
-  return (
-    <ListView<string>
-      ref={list}
-      data={SECTIONS}
-      headerStickyEnabled
-      heightForSection={() => pt(60)}
-      renderSection={section => <Text style={[styles.heading, styles.bar]}>Section {section + 1}</Text>}
-      heightForIndexPath={() => pt(100)}
-      renderIndexPath={({ item }) => (
-        <SwipeableRow
-          key={item}
-          leftButtonOptions={{}}
-          rightButtonOptions={{ title: 'Delete', color: COLORS.red, width: 100 }}
-        >
-          <Text style={[styles.row, styles.bar]}>{item}</Text>
-        </SwipeableRow>
-      )}
-      onRefresh={() => setTimeout(() => list.current?.endRefresh(), 800)}
-      allLoaded
     />
   )
 }

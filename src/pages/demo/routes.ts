@@ -1,11 +1,10 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { Placeholder } from '@/components/screens/Placeholder'
 import type { RouteList } from '@/components/screens/RouteEntry'
 import type { DemoRoutes } from '@/types/routes'
 
 export const demoRouteList: RouteList<DemoRoutes> = {
   HomeStack: { component: lazyScreen(() => import('./HomeStack').then(m => m.HomeStack)) },
-  OtherStack: { component: Placeholder },
-  KeyStack: { component: Placeholder },
-  demo2: { component: Placeholder },
+  OtherStack: { component: lazyScreen(() => import('./OtherStack').then(m => m.OtherStack)) },
+  KeyStack: { component: lazyScreen(() => import('./KeyStack').then(m => m.KeyStack)) },
+  demo2: { component: lazyScreen(() => import('./Demo2').then(m => m.Demo2)) },
 }

@@ -2,7 +2,7 @@ import { openPage } from './openPage'
 
 const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
   const dispatch = jest.fn()
-  const routeNames = ['StatusPage', 'WebViewScreen', 'BootcampDetail', 'BootcampList', 'ProfileName', 'SignIn']
+  const routeNames = ['StatusPage', 'PreviewPdf', 'BootcampDetail', 'BootcampList', 'ProfileName', 'SignIn']
   openPage({ dispatch, getState: () => ({ routeNames }) } as never, name, params)
   const { name: screen, params: told } = dispatch.mock.calls[0]?.[0].payload ?? {}
   return screen === 'TabNavigation' ? told.screen : told ? [screen, told] : screen
@@ -11,11 +11,11 @@ const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
 test.each([
   ['StatusPage', { type: '3', result: { auth: { accessToken: 'x' } } }, ['StatusPage', { type: 3 }]],
   ['ProfileName', { onsuccess: 'x' }, 'ProfileName'],
-  ['WebViewScreen', { uri: 'javascript:alert(1)', title: 'A' }, 'Home'],
+  ['PreviewPdf', { url: 'javascript:alert(1)', title: 'A' }, 'Home'],
   [
-    'WebViewScreen',
-    { uri: 'https%3A%2F%2Fkelpa.test%2Fnews', title: { a: 'b' } },
-    ['WebViewScreen', { uri: 'https://kelpa.test/news' }],
+    'PreviewPdf',
+    { url: 'https%3A%2F%2Fkelpa.test%2Fnews', title: { a: 'b' } },
+    ['PreviewPdf', { url: 'https://kelpa.test/news' }],
   ],
 ])('a link to "%s" hands over only what is safe and fits: %j', (name, params, target) => {
   expect(opened(name, params)).toEqual(target)

@@ -18,6 +18,6 @@ const ask = (mode: 'date' | 'time', { date, minimumDate, maximumDate }: Omit<Dat
 
 /** The system asks for the day first, then for the time. */
 export const pickDate: PickDate | undefined = async ({ mode, ...choice }) => {
-  const day = await ask('date', choice)
-  return day && mode === 'datetime' ? ask('time', { ...choice, date: day }) : day
+  const day = mode === 'time' ? choice.date : await ask('date', choice)
+  return day && mode !== 'date' ? ask('time', { ...choice, date: day }) : day
 }

@@ -4,7 +4,7 @@ export interface DateBounds {
 }
 
 export interface DateChoice extends DateBounds {
-  mode: 'date' | 'datetime'
+  mode: 'date' | 'time' | 'datetime'
   date: Date
 }
 

@@ -1,4 +1,4 @@
-import { captureException, init, wrap } from '@sentry/react-native'
+import { captureException, captureMessage, init, wrap } from '@sentry/react-native'
 import type { ComponentType } from 'react'
 
 let isOn = false
@@ -9,6 +9,11 @@ export function withCrashReports(Root: ComponentType, dsn: string): ComponentTyp
   isOn = true
   init({ dsn, tracesSampleRate: 1 })
   return wrap(Root)
+}
+
+/** Tries out whether reports arrive. */
+export function reportMessage(text: string) {
+  if (isOn) captureMessage(text, 'debug')
 }
 
 /** Tells the developers of an error that the app goes on from. */

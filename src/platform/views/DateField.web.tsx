@@ -1,13 +1,18 @@
 import dayjs from 'dayjs'
 import type { DateFieldProps } from './DateField.types'
 
-const FORMS = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DDTHH:mm' }
+const KINDS = {
+  date: { form: 'YYYY-MM-DD', type: 'date', label: 'Date' },
+  time: { form: 'HH:mm', type: 'time', label: 'Time' },
+  datetime: { form: 'YYYY-MM-DDTHH:mm', type: 'datetime-local', label: 'Date and time' },
+}
 
 export function DateField({ mode, date, minimumDate, maximumDate, onChange }: DateFieldProps) {
-  const text = (moment?: Date) => moment && dayjs(moment).format(FORMS[mode])
+  const { form, type, label } = KINDS[mode]
+  const text = (moment?: Date) => moment && dayjs(moment).format(form)
 
   function change(typed: string) {
-    const chosen = dayjs(typed)
+    const chosen = dayjs(mode === 'time' ? `${dayjs(date).format(KINDS.date.form)}T${typed}` : typed)
     if (!chosen.isValid()) return // half typed
     // a day alone keeps the time of day, as the phones' own fields do
     onChange((mode === 'date' ? chosen.hour(date.getHours()).minute(date.getMinutes()) : chosen).toDate())
@@ -15,8 +20,8 @@ export function DateField({ mode, date, minimumDate, maximumDate, onChange }: Da
 
   return (
     <input
-      aria-label={mode === 'date' ? 'Date' : 'Date and time'}
-      type={mode === 'date' ? 'date' : 'datetime-local'}
+      aria-label={label}
+      type={type}
       defaultValue={text(date)}
       min={text(minimumDate)}
       max={text(maximumDate)}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { sendEmailCode } from '@/actions/account/signUp'
+import { useKeyboardShown } from '@/components/fields/useKeyboardShown'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -18,7 +19,6 @@ import { MainButton } from './MainButton'
 import { OtherWay } from './OtherWay'
 import { SwitchSheet } from './SwitchSheet'
 import { TitleView } from './TitleView'
-import { useKeyboardShown } from './useKeyboardShown'
 
 /** The first step of a sign-up: an e-mail address, to which a code is sent. */
 export function SignUp({ navigation }: ScreenProps<'SignUp'>) {

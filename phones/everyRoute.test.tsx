@@ -1,40 +1,19 @@
 import { format } from 'node:util'
 import { CommonActions } from '@react-navigation/native'
-import { act, cleanup, render } from '@testing-library/react-native'
+import { cleanup, render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { AppRegistry } from 'react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { navigation } from '@/app/navigation'
 import { routes, tabs } from '@/app/routes'
-import { transport } from '@/core/client/send'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { rootStore } from '@/store/rootStore'
+import { installedApp, step } from './phone'
 
 let App: ComponentType
 
 beforeAll(async () => {
-  const register = jest.spyOn(AppRegistry, 'registerComponent')
-  await import('../index')
-  App = register.mock.calls[0]?.[1]() as ComponentType
+  App = await installedApp()
 })
-
-let unanswered = 0
-const request = transport.request.bind(transport)
-transport.request = async options => {
-  unanswered++
-  try {
-    return await request(options)
-  } finally {
-    unanswered--
-  }
-}
-
-/** Does something and waits until its screen is drawn and every answer has come. */
-async function step(action = () => {}) {
-  await act(async () => action())
-  do await act(() => new Promise(resolve => setTimeout(resolve, 20)))
-  while (unanswered)
-}
 
 const tapPush = (routerName: string) =>
   step(() => bridgeEvents.onSendPushInfo.raise({ title: 'New', body: 'Look', messageId: routerName, routerName }))

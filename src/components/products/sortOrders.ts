@@ -1,8 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { historySortByItemChecked } from '@/actions/earnings/paymentHistory'
 import type { Step } from '@/actions/loadList'
 import { searchAnew, sortList, sortOf } from '@/actions/product/filteredLists'
 import { chooseStoreCategory } from '@/actions/product/storeCategory'
 import { retailersSortByItemChecked } from '@/actions/retailers/retailers'
+import { type WithdrawalState, withdrawalStates } from '@/store/earnings'
 import { sortArr } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { searchedCategory } from '@/store/storeCategory'
@@ -51,9 +53,16 @@ const retailers: SortOrders = {
   choose: sort => retailersSortByItemChecked({ sort }),
 }
 
+const payouts: SortOrders = {
+  choices: () => withdrawalStates,
+  chosen: state => state.earnings.filterStatus,
+  choose: state => historySortByItemChecked(state as WithdrawalState),
+}
+
 /** What the sheet can sort besides the product lists. The store's categories are chosen in it as well. */
 const OTHER_ORDERS = {
   RETAILERS_SORTBY: retailers,
+  PAYMENT_HISTORY_STATUS_SORTBY: payouts,
   KELPA_STORE_SEARCH_HISTORY_CATEGORY: storeCategories('Product'),
   KELPA_STORE_SEARCH_RESULT_CATEGORY: storeCategories('KelpaStoreProductList'),
 }

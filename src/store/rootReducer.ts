@@ -1,6 +1,7 @@
 import { combineReducers, createAction } from '@reduxjs/toolkit'
 import { accountSlice } from './account'
 import { activityPopSlice } from './activityPop'
+import { audienceSlice } from './audience'
 import { billingDetailsSlice } from './billingDetails'
 import { brandsSlice } from './brands'
 import { cameraSlice } from './camera'
@@ -9,8 +10,11 @@ import { confirmedEarningsSlice } from './confirmedEarnings'
 import { convertSlice } from './convert'
 import { DEZSlice } from './DEZ'
 import { dataSlice } from './data'
+import { dataBioSitesSlice } from './dataBioSites'
 import { dataCoreMetricsSlice } from './dataCoreMetricsSlice'
 import { dataDetailSlice } from './dataDetail'
+import { dataPostsSlice } from './dataPosts'
+import { dataProductsSlice } from './dataProducts'
 import { debugSlice } from './debug'
 import { earningsSlice } from './earnings'
 import { editorSlice } from './editor'
@@ -100,6 +104,10 @@ const slices = combineReducers({
   data: dataSlice.reducer,
   dataCoreMetricsSlice: dataCoreMetricsSlice.reducer,
   dataDetail: dataDetailSlice.reducer,
+  dataPosts: dataPostsSlice.reducer,
+  audience: audienceSlice.reducer,
+  dataBioSites: dataBioSitesSlice.reducer,
+  dataProducts: dataProductsSlice.reducer,
 })
 
 export type RootState = ReturnType<typeof slices>

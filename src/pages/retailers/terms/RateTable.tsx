@@ -6,6 +6,9 @@ import type { RateRow } from '@/types/product'
 import { ClampedText } from './ClampedText'
 import { MoreButton } from './MoreButton'
 
+/** Longer rates get smaller digits: an amount must not break. */
+const SHORT = 6
+
 /** What is paid for which orders; one row at a time shows its whole text. */
 export function RateTable({ rows }: { rows: RateRow[] }) {
   const [openRow, setOpenRow] = useState<number>()
@@ -42,8 +45,8 @@ function TableItem({ item, isTinted, isOpen, onToggle }: TableItemProps) {
   const [isTooLong, setIsTooLong] = useState(false)
   const clamp = { lines: 2, isOpen, onTooLong: () => setIsTooLong(true), lineHeight: pt(32) }
   return (
-    <View style={[styles.row, isTinted && styles.tinted]}>
-      <Text style={[styles.rate, styles.rateCell]}>{item.rate || '0%'}</Text>
+    <View style={[styles.row, isTinted && styles.tinted, isOpen && styles.open]}>
+      <Text style={[styles.rate, styles.rateCell, item.rate.length > SHORT && styles.long]}>{item.rate || '0%'}</Text>
       <ClampedText {...clamp} style={[styles.text, styles.conditionCell]}>
         {item.condition}
       </ClampedText>
@@ -61,11 +64,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: pt(14), paddingVertical: pt(16), paddingLeft: pt(12) },
   head: { height: pt(52), paddingVertical: 0, backgroundColor: COLORS.gray13 },
   tinted: { backgroundColor: COLORS.gray13 },
+  // What was tapped stays where it is, however long the texts are.
+  open: { alignItems: 'flex-start' },
   title: { ...FONTS.SFProText400, fontSize: pt(20), color: COLORS.gray14 },
   rateCell: { width: pt(129) },
   conditionCell: { flex: 1 },
   countryCell: { width: pt(150) },
   moreCell: { width: pt(44) },
   rate: { ...FONTS.SFProText700, fontSize: pt(32), lineHeight: pt(40), color: COLORS.weightBlack },
+  long: { fontSize: pt(24), lineHeight: pt(32) },
   text: { ...FONTS.SFProText300, fontSize: pt(24), color: COLORS.weightBlack },
 })

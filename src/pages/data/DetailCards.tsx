@@ -95,7 +95,7 @@ function Address({ uri }: { uri: string }) {
   const navigation = useNavigation()
   return (
     <View style={styles.address}>
-      <Text style={styles.fact}>URL: </Text>
+      <Text style={[styles.fact, styles.addressName]}>URL: </Text>
       <DefaultButton
         accessibilityRole="link"
         hitSlop={{ top: 6, bottom: 6 }}
@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
   date: { ...text, alignSelf: 'flex-end', fontSize: pt(22), lineHeight: pt(28), color: COLORS.gray14 },
   more: { width: pt(480), height: pt(56), borderWidth: 1 },
   address: { flexDirection: 'row' },
+  addressName: { flexShrink: 0 },
   link: { flexShrink: 1 },
   underlined: { textDecorationLine: 'underline' },
   figures: { flexDirection: 'row', gap: pt(36) },

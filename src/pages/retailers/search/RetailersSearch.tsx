@@ -1,13 +1,19 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { searchProductHistory } from '@/actions/product/searchHistory'
 import { COLORS } from '@/core/look/styles'
 import { setSearchRetailersFloorQuery } from '@/store/retailers'
 import { useAppDispatch } from '@/store/rootStore'
+import { whenIdle } from '@/utils/whenIdle'
 
 /** Only the search field in its header; what it finds opens on top. */
 export function RetailersSearch() {
   const dispatch = useAppDispatch()
-  useEffect(() => () => void dispatch(setSearchRetailersFloorQuery('')), [dispatch])
+  useEffect(() => {
+    // The fields for products will have the recent searches at hand.
+    whenIdle(() => void dispatch(searchProductHistory()))
+    return () => void dispatch(setSearchRetailersFloorQuery(''))
+  }, [dispatch])
   return <View style={styles.page} />
 }
 

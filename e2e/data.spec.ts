@@ -58,12 +58,18 @@ test('days of her own choice are those that the figures cover, and none lies ahe
   }
 })
 
-test('thirty days are as many when the clocks have changed', async ({ app, page, world }) => {
+test('thirty days are as many when the clocks have changed, and move on with them', async ({ app, page, world }) => {
   await page.clock.setSystemTime(new Date('2026-03-10T15:30:00Z')) // in New York since two days
   await app.signIn('ana@example.com')
   await app.restingPage()
   expect((await askedDays(world)).count).toBe(30) // for Home
   await app.openScreen('Data')
   await app.restingPage()
-  expect((await askedDays(world)).count).toBe(30)
+  expect(await askedDays(world)).toMatchObject({ count: 30, last: 'Mar 9, 2026' })
+
+  await app.openScreen('Home')
+  await app.restingPage()
+  await page.clock.setSystemTime(new Date('2026-03-12T15:30:00Z'))
+  await app.openScreen('Data')
+  await expect.poll(() => askedDays(world)).toMatchObject({ count: 30, last: 'Mar 11, 2026' })
 })

@@ -13,7 +13,7 @@ import { CoreMetrics } from './CoreMetrics'
 import { DataTabs } from './DataTabs'
 import { DateBar } from './DateBar'
 import { Details } from './Details'
-import { lastDays } from './lastDays'
+import { catchUp, lastDays } from './lastDays'
 import { Platforms } from './Platforms'
 
 /** A creator's figures over a range of days, on the platforms that she chooses. */
@@ -38,6 +38,7 @@ export function Data() {
   // Whoever comes back to an empty page may find more now.
   const isEmpty = useAppSelector(({ data }) => !data.fetchingDataSociaType && !data.socialType.length)
   const lookAgain = useEffectEvent(() => {
+    dispatch(catchUp(signUp))
     if (hasAccount && isEmpty && beginDate) void dispatch(getDataSociaType())
   })
   useFocusEffect(useCallback(() => lookAgain(), []))

@@ -1,7 +1,16 @@
-import { daysAgo } from '@/utils/metricsDay'
+import { setRange } from '@/store/data'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import { daysAgo, metricsDay } from '@/utils/metricsDay'
 
 /** So many days up to yesterday, but none before the sign-up. */
 export const lastDays = (days: number, signUp: number) => ({
   beginDate: Math.max(daysAgo(days), signUp),
   endDate: daysAgo(1),
 })
+
+/** Recent days move on, also while the app stays open overnight. */
+export const catchUp = (signUp: number) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { period, endDate } = getState().data
+  const isYesterday = metricsDay(endDate / 1000) === metricsDay(daysAgo(1) / 1000)
+  if (period !== 'custom' && !isYesterday) dispatch(setRange(lastDays(Number(period), signUp)))
+}

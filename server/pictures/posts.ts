@@ -96,21 +96,28 @@ const scenes: Scene[] = [
   {
     // What one wears today, laid out on linen.
     height: 800,
-    draw: (colour, number) => {
+    draw: (colour, number, height) => {
       const linen = lighter(colours.cream, 0.4)
-      const threads = Array.from({ length: 26 }, (_, index) => `M0 ${index * 32} L800 ${index * 32 + 10}`).join(' ')
+      const threads = Array.from(
+        { length: height / 32 + 1 },
+        (_, index) => `M0 ${index * 32} L800 ${index * 32 + 10}`,
+      ).join(' ')
       const piece = hangers[number % hangers.length] as (typeof hangers)[number]
       return (
-        box(0, 0, 800, 800, linen) +
+        box(0, 0, 800, height, linen) +
         line(threads, darker(linen, 0.12), 2, 'opacity=".5"') +
-        leaf(60, 770, 28) +
-        leaf(110, 800, 52, colours.green) +
-        place(`<g opacity=".18" filter="url(#blur)">${piece('#000000')}</g>`, 300, 400, 2.7, -7) +
-        place(piece(colour), 288, 388, 2.7, -7) +
-        place(crossbody(colours.camel), 634, 250, 1.25, 10) +
-        place(sandal(colours.brown), 640, 520, 1.05, -24) +
-        place(lipstick(colours.red), 560, 690, 0.75, 64) +
-        place(balm(colours.rose), 700, 680, 0.6)
+        place(
+          leaf(60, 770, 28) +
+            leaf(110, 800, 52, colours.green) +
+            place(`<g opacity=".18" filter="url(#blur)">${piece('#000000')}</g>`, 300, 400, 2.7, -7) +
+            place(piece(colour), 288, 388, 2.7, -7) +
+            place(crossbody(colours.camel), 634, 250, 1.25, 10) +
+            place(sandal(colours.brown), 640, 520, 1.05, -24) +
+            place(lipstick(colours.red), 560, 690, 0.75, 64) +
+            place(balm(colours.rose), 700, 680, 0.6),
+          0,
+          (height - 800) / 2,
+        )
       )
     },
   },
@@ -157,24 +164,29 @@ const scenes: Scene[] = [
   {
     // A break with coffee, seen from above.
     height: 800,
-    draw: (colour, number) => {
-      const boards = [0, 1, 2, 3, 4].map(index =>
+    draw: (colour, number, height) => {
+      const boards = Array.from({ length: height / 160 + 1 }, (_, index) =>
         box(0, index * 160, 800, 157, mix('#b98a5e', '#d3a878', (index % 3) / 2)),
       )
       return (
-        box(0, 0, 800, 800, '#8d6542') +
+        box(0, 0, 800, height, '#8d6542') +
         boards.join('') +
-        cup(250, 270, 1.35) +
-        place(`<g opacity=".25" filter="url(#blur)">${clutch('#000000')}</g>`, 532, 582, 1.9, -14) +
-        place((number % 2 ? crossbody : clutch)(colour), 520, 566, 1.9, -14) +
         place(
-          box(-62, -120, 124, 240, '#1f1f24', 'rx="20"') + box(-54, -108, 108, 216, lighter(colour, 0.55), 'rx="12"'),
-          610,
-          220,
-          1,
-          16,
-        ) +
-        place(gloss(colours.berry), 130, 610, 1, -38)
+          cup(250, 270, 1.35) +
+            place(`<g opacity=".25" filter="url(#blur)">${clutch('#000000')}</g>`, 532, 582, 1.9, -14) +
+            place((number % 2 ? crossbody : clutch)(colour), 520, 566, 1.9, -14) +
+            place(
+              box(-62, -120, 124, 240, '#1f1f24', 'rx="20"') +
+                box(-54, -108, 108, 216, lighter(colour, 0.55), 'rx="12"'),
+              610,
+              220,
+              1,
+              16,
+            ) +
+            place(gloss(colours.berry), 130, 610, 1, -38),
+          0,
+          (height - 800) / 2,
+        )
       )
     },
   },

@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react'
 import { uploadFile } from '@/core/client/uploadFile'
 
-/** Uploads that end with their screen. */
+/** Uploads that end with their screen, also those that would only begin after it has gone. */
 export function useUploads() {
   const leaving = useRef<AbortController>(undefined)
-  useEffect(() => () => leaving.current?.abort(), [])
+  useEffect(() => {
+    const controller = new AbortController()
+    leaving.current = controller
+    return () => controller.abort()
+  }, [])
 
-  return (upload: Omit<Parameters<typeof uploadFile>[0], 'signal'>) => {
-    leaving.current ??= new AbortController()
-    return uploadFile({ ...upload, signal: leaving.current.signal })
-  }
+  return (upload: Omit<Parameters<typeof uploadFile>[0], 'signal'>) =>
+    uploadFile({ ...upload, signal: leaving.current?.signal })
 }

@@ -51,20 +51,24 @@ test('all that a creator adds stands on her page with its cover, also after a re
 
   await openSources(page, 'Instagram')
   await press(page, 'Choose posts')
-  const boxes = page.getByRole('checkbox')
-  for (let row = 0; row < 21; row++) if (await boxes.nth(row).isEnabled()) await boxes.nth(row).click()
-  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(20)
-  await expect(page.getByRole('checkbox', { checked: false, disabled: false })).toHaveCount(0)
+  /** One of the first cannot be imported, and after the last no other can be ticked. */
+  const tick = async (most: number) => {
+    const boxes = page.getByRole('checkbox')
+    for (let place = 0; place <= most; place++) if (await boxes.nth(place).isEnabled()) await boxes.nth(place).click()
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(most)
+    await expect(page.getByRole('checkbox', { checked: false, disabled: false })).toHaveCount(0)
+  }
+  await tick(20)
   await page.getByRole('button', { name: 'Save', exact: true }).dblclick()
   await press(page, 'Confirm')
   expect(postsOf(world).filter(({ from }) => from === 'PostFromInstagram')).toHaveLength(20)
 
   await page.evaluate(() => window.kelpaTest.tiktok({ authCode: 'mine' }))
   await expect(page.getByText('Select posts')).toBeVisible()
-  for (let row = 0; row < 3; row++) await boxes.nth(row).click()
+  await tick(10)
   await press(page, 'Save')
   await press(page, 'Confirm')
-  expect(postsOf(world).filter(({ from }) => from === 'PostFromTikTok')).toHaveLength(3)
+  expect(postsOf(world).filter(({ from }) => from === 'PostFromTikTok')).toHaveLength(10)
 
   await pickFile(page, 'Select Image file', picture)
   await page.getByRole('radio', { name: '3:4' }).click()

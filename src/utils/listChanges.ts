@@ -28,3 +28,9 @@ export const inOrder =
     const place = (item: Item) => (ids.includes(item.id) ? ids.indexOf(item.id) : ids.length)
     return [...items].sort((one, other) => place(one) - place(other))
   }
+
+/** Puts pinned items first, as the service lists them. */
+export const pinnedFirst = <Entry extends { isTop: boolean }>(items: Entry[]) => [
+  ...items.filter(({ isTop }) => isTop),
+  ...items.filter(({ isTop }) => !isTop),
+]

@@ -15,7 +15,7 @@ import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import { collection, collectionPage } from '@/utils/answers/feed'
 import { pageOf } from '@/utils/answers/page'
 import { entryKey } from '@/utils/entryKey'
-import { inOrder, without, withReturned } from '@/utils/listChanges'
+import { inOrder, pinnedFirst, without, withReturned } from '@/utils/listChanges'
 
 // Whatever fails here leaves on screen what was loaded last.
 
@@ -107,13 +107,14 @@ const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'bio
 /** Pins or unpins an entry within a collection; `sourceId` is its `uniqueCode`. */
 export const collectionPinToTop = createAppAsyncThunk(
   'Collections/collectionPinToTop',
-  async ({ id, sourceId, isTop }: { id: Id; sourceId: Id; isTop: boolean }, { dispatch }) => {
-    const mark = (isPinned: boolean) =>
-      changeEntries(id, entries =>
-        entries.map(entry => (entry.uniqueCode === sourceId ? { ...entry, isTop: isPinned } : entry)),
-      )
+  async ({ id, sourceId, isTop }: { id: Id; sourceId: Id; isTop: boolean }, { dispatch, getState }) => {
+    const before = getState().collections.itemCollectionDetailList.data?.data.map(entry => entry.id) ?? []
+    const mark = (isPinned: boolean) => (entries: FeedEntry[]) =>
+      entries.map(entry => (entry.uniqueCode === sourceId ? { ...entry, isTop: isPinned } : entry))
+    const change = changeEntries(id, entries => pinnedFirst(mark(isTop)(entries)))
+    const undo = changeEntries(id, entries => inOrder(before)(mark(!isTop)(entries)))
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id, isTop, type: 'Collection', sourceId }
-    const isDone = await dispatch(showAtOnce(mark(isTop), mark(!isTop), () => _post({ ...pin, inTurn: true })))
+    const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
     void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))
     dispatch(reload(id))

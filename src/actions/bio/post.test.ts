@@ -33,7 +33,7 @@ test('a deletion takes that entry alone, whatever was loaded meanwhile', async (
 
 test.each([
   ['deletion', _delete, ['a', 'c'], () => dispatch(deletePostFromMasnory())],
-  ['pin', _post, ['a', 'b pinned', 'c'], () => dispatch(pinProductOrPostToTop({ isTop: true }))],
+  ['pin', _post, ['b pinned', 'a', 'c'], () => dispatch(pinProductOrPostToTop({ isTop: true }))],
 ])('a %s shows at once, and is taken back when the service refuses it', async (_name, request, expected, change) => {
   let meanwhile: unknown
   jest.mocked(request as typeof _post).mockImplementationOnce(async () => {

@@ -14,7 +14,7 @@ import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
 import { joinPages, pageOf } from '@/utils/answers/page'
-import { without, withReturned } from '@/utils/listChanges'
+import { inOrder, pinnedFirst, without, withReturned } from '@/utils/listChanges'
 
 /** The creator's shop; after a failure what was loaded last stays on screen. */
 const shop: PagedList<Page<FeedEntry>> = {
@@ -48,16 +48,21 @@ const changeShop =
 
 const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'editPostSheet' })
 
-/** Pins or unpins the entry being worked on. Its mark changes at once, its place with the reload. */
+/** Pins or unpins the entry being worked on. */
 export const pinProductOrPostToTop = createAppAsyncThunk(
   'Post/pinProductOrPostToTop',
   async ({ isTop = false }: { isTop?: boolean } | undefined = {}, { dispatch, getState }) => {
-    const { item } = getState().post.currentEditPost
+    const { currentEditPost, postList } = getState().post
+    const { item } = currentEditPost
     if (!item) return
-    const mark = (isPinned: boolean) =>
-      changeShop(entries => entries.map(entry => (entry.id === item.id ? { ...entry, isTop: isPinned } : entry)))
+    const before = postList.data?.map(({ id }) => id) ?? []
+    const mark = (isPinned: boolean) => (entries: FeedEntry[]) =>
+      entries.map(entry => (entry.id === item.id ? { ...entry, isTop: isPinned } : entry))
+    // It takes its place at once too: what moves later moves away under the creator's finger.
+    const change = changeShop(entries => pinnedFirst(mark(isTop)(entries)))
+    const undo = changeShop(entries => inOrder(before)(mark(!isTop)(entries)))
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id: 0, sourceId: item.id, isTop, type: 'Feed' }
-    const isDone = await dispatch(showAtOnce(mark(isTop), mark(!isTop), () => _post({ ...pin, inTurn: true })))
+    const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
     void dispatch(getPostList())
     void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))

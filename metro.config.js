@@ -25,6 +25,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'expo/internal/async-require-module' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
   }
+  // Ours draws each icon in one piece.
+  if (name === '../createLucideIcon.mjs') {
+    return { type: 'sourceFile', filePath: require.resolve('./src/components/pictures/createLucideIcon.tsx') }
+  }
   return context.resolveRequest(context, name, platform)
 }
 

@@ -2,8 +2,9 @@ import { type Ref, startTransition, useEffect, useImperativeHandle, useRef, useS
 
 /** How far a list scrolls before it draws further rows. */
 const STEP = 120
-/** No more than these are drawn for one frame: it would come late. */
+/** No more than these are drawn for one frame: it would come late. Those that can't be seen yet have time. */
 const BATCH = 8
+const UNSEEN_BATCH = 2
 
 export interface RowsHandle {
   /** Tells how far the list has scrolled. */
@@ -37,7 +38,7 @@ export function useNearRows(
   const approach = (drawn: Range) => {
     const top = step.current * STEP - headerHeight
     const wanted = between(top - renderAheadOffset, top + STEP + viewport + renderAheadOffset)
-    const next = nextBatch(drawn, wanted, between(top, top).first)
+    const next = nextBatch(drawn, wanted, between(top, top + STEP + viewport))
     return next.first === drawn.first && next.end === drawn.end ? drawn : next
   }
   const [range, setRange] = useState(() => approach({ first: 0, end: 0 }))
@@ -66,10 +67,10 @@ export function useNearRows(
 }
 
 /** First come the rows in the window, from the one at its top, then those below it, then those above. */
-export function nextBatch(drawn: Range, wanted: Range, top: number): Range {
+export function nextBatch(drawn: Range, wanted: Range, seen: Range): Range {
   let first = Math.max(drawn.first, wanted.first)
   let end = Math.min(drawn.end, wanted.end)
-  if (first >= end) first = end = Math.min(Math.max(top, wanted.first), wanted.end)
+  if (first >= end) first = end = Math.min(Math.max(seen.first, wanted.first), wanted.end)
 
   let room = BATCH
   const take = (rows: number) => {
@@ -77,7 +78,9 @@ export function nextBatch(drawn: Range, wanted: Range, top: number): Range {
     room -= taken
     return taken
   }
-  first -= take(first - Math.max(top, wanted.first))
+  first -= take(first - Math.max(seen.first, wanted.first))
+  end += take(Math.min(seen.end, wanted.end) - end)
+  room = Math.min(room, UNSEEN_BATCH)
   end += take(wanted.end - end)
   first -= take(first - wanted.first)
   return { first, end }

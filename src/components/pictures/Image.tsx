@@ -20,17 +20,17 @@ interface ImageProps {
 }
 
 /** A cached picture. */
-export const Image = memo(function Image({
-  source = {},
-  style,
-  resizeMode = 'contain',
-  resizeProductImage,
-  priority = 'normal',
-  accessibilityLabel,
-}: ImageProps) {
+export const Image = memo(function Image({ resizeMode = 'contain', resizeProductImage, ...picture }: ImageProps) {
+  if (resizeProductImage) return <ProductImage fit={resizeMode} {...picture} />
+  return <CachedImage source={{}} priority="normal" {...picture} fit={resizeMode} />
+})
+
+type ProductImageProps = Omit<ImageProps, 'resizeMode' | 'resizeProductImage'> & { fit: CachedImageProps['fit'] }
+
+function ProductImage({ source = {}, style, fit, priority = 'normal', accessibilityLabel }: ProductImageProps) {
   const dispatch = useAppDispatch()
   // Copies of one picture in other sizes share one entry.
-  const key = (resizeProductImage && typeof source === 'object' && source.uri?.split('?sp=')[0]) || undefined
+  const key = (typeof source === 'object' && source.uri?.split('?sp=')[0]) || undefined
   const remembered = useAppSelector(state => (key ? state.imageSlice.imageDictionaries[key] : undefined))
   const undecided = key !== undefined && !remembered
 
@@ -38,7 +38,7 @@ export const Image = memo(function Image({
     <CachedImage
       source={source}
       style={[style, undecided && { opacity: 0 }]}
-      fit={remembered ?? resizeMode}
+      fit={remembered ?? fit}
       priority={priority}
       accessibilityLabel={accessibilityLabel}
       onLoad={
@@ -46,7 +46,7 @@ export const Image = memo(function Image({
       }
     />
   )
-})
+}
 
 /** Fills the frame with a moderate portrait; wide and very tall pictures are shown whole. */
 export function imageload({ width, height }: { width: number; height: number }): RememberedFit {

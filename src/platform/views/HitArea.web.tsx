@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import type { HitAreaProps } from './HitArea.types'
 
 /** Reaches beyond the control that holds it: browsers have no `hitSlop`. */
@@ -9,5 +8,5 @@ export function HitArea({ reach }: HitAreaProps) {
     bottom = 0,
     left = 0,
   } = typeof reach === 'number' ? { top: reach, right: reach, bottom: reach, left: reach } : reach
-  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+  return <div style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
 }

@@ -5,16 +5,14 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { isUnpublished } from '@/utils/isUnpublished'
-import { ShopTile } from './ShopTile'
+import { TileFace, tileBox } from './ShopTile'
 import { useTileActions } from './TileActions'
 
 /** A tile of the shop with all that a creator can do there. */
 export function EditedTile({ entry, index }: { entry: FeedEntry; index: number }) {
-  const { open, manage, addProducts } = useTileActions()
-  const inCollection = useAppSelector(state => state.collections.changeClickCollection)
+  const { inCollection, open, manage, addProducts } = useTileActions()
   const isDeletedAtOnce = isUnpublished(entry) && !inCollection
   const name = entry.type === 'Post' ? entry.data.title || 'post' : entry.data.sku.title
 
@@ -24,9 +22,9 @@ export function EditedTile({ entry, index }: { entry: FeedEntry; index: number }
         accessibilityLabel={`Open ${name}`}
         activeOpacity={0.9}
         onPress={() => open(entry, index)}
-        style={styles.tile}
+        style={tileBox}
       >
-        <ShopTile entry={entry} withCounts />
+        <TileFace entry={entry} withCounts />
       </DefaultButton>
       <DefaultButton
         accessibilityLabel={`${isDeletedAtOnce ? 'Delete' : 'Manage'} ${name}`}

@@ -4,13 +4,18 @@ import { Price } from '@/components/products/Price'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Product } from '@/types/product'
+import { resizeImageUrl } from '@/utils/resizeImageUrl'
 
 /** A product as the shop of a page shows it: its picture above what it is and costs. */
 export function ProductFace({ product }: { product: Product }) {
   const { brandName, title, resource } = product.sku
   return (
     <View style={styles.box}>
-      <Image source={{ uri: resource.medias[0]?.detail.originalUrl }} resizeProductImage style={styles.picture} />
+      <Image
+        source={{ uri: resizeImageUrl(resource.medias[0]?.detail.originalUrl, 380) }}
+        resizeProductImage
+        style={styles.picture}
+      />
       <View style={styles.panel}>
         <Text numberOfLines={1} style={styles.brand}>
           {brandName}

@@ -3,7 +3,7 @@ import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click'
 import Pin from 'lucide-react-native/icons/pin'
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
@@ -12,26 +12,35 @@ import type { FeedEntry } from '@/types/feed'
 import type { VectorIcon } from '@/types/vectorIcon'
 import { isUnpublished } from '@/utils/isUnpublished'
 import { getproductOrClickFormat } from '@/utils/money'
+import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { ProductFace } from './ProductFace'
 
-interface ShopTileProps {
+interface TileFaceProps {
   entry: FeedEntry
   /** Visitors don't see how often it was seen and pressed. */
   withCounts?: boolean
-  /** What lies on it to press. */
-  children?: ReactNode
 }
 
 /** A post or a product in the shop of a page. */
-export function ShopTile({ entry, withCounts = false, children }: ShopTileProps) {
+export function ShopTile({ children, ...face }: TileFaceProps & { children?: ReactNode }) {
+  return (
+    <View style={tileBox}>
+      <TileFace {...face} />
+      {children}
+    </View>
+  )
+}
+
+/** What a tile shows, for a box that looks like one. Hundreds are drawn while a long shop scrolls: it holds few views. */
+export function TileFace({ entry, withCounts = false }: TileFaceProps) {
   const isHidden = isUnpublished(entry)
   const isPinned = entry.isTop && !isHidden
   const products = entry.type === 'Post' ? entry.data.products.length : 0
 
   return (
-    <View style={styles.tile}>
+    <>
       {entry.type === 'Post' ? (
-        <Image source={{ uri: entry.data.cover.url }} resizeMode="cover" style={styles.picture} />
+        <Image source={{ uri: resizeImageUrl(entry.data.cover.url, 380) }} resizeMode="cover" style={styles.picture} />
       ) : (
         <ProductFace product={entry.data} />
       )}
@@ -48,26 +57,31 @@ export function ShopTile({ entry, withCounts = false, children }: ShopTileProps)
         </View>
       )}
       {products > 0 && (
-        <View style={styles.products}>
-          <Chip icon={ShoppingBag} text={String(products).padStart(2, '0')} says="products" />
-        </View>
+        <Chip icon={ShoppingBag} text={String(products).padStart(2, '0')} says="products" style={styles.products} />
       )}
-      {children}
-    </View>
+    </>
   )
 }
 
-function Chip({ icon, text, says }: { icon: VectorIcon; text: string | number; says: string }) {
+interface ChipProps {
+  icon: VectorIcon
+  text: string | number
+  says: string
+  style?: StyleProp<ViewStyle>
+}
+
+function Chip({ icon, text, says, style }: ChipProps) {
   return (
-    <View role="img" aria-label={`${text} ${says}`} style={styles.chip}>
+    <View role="img" aria-label={`${text} ${says}`} style={[styles.chip, style]}>
       <Vector icon={icon} size={pt(24)} color={COLORS.white} />
       <Text style={styles.chipText}>{text}</Text>
     </View>
   )
 }
 
+export const tileBox: ViewStyle = { flex: 1, marginBottom: pt(8), backgroundColor: COLORS.gray8 }
+
 const styles = StyleSheet.create({
-  tile: { flex: 1, marginBottom: pt(8), backgroundColor: COLORS.gray8 },
   picture: { width: '100%', height: '100%' },
   badge: {
     position: 'absolute',

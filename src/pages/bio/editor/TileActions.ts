@@ -5,6 +5,8 @@ import type { FeedEntry } from '@/types/feed'
 type TileAction = (entry: FeedEntry, index: number) => void
 
 export interface TileActions {
+  /** Whether a collection shows, and not the whole shop. */
+  inCollection: boolean
   open: TileAction
   /** Opens what can be done with it: sharing, pinning, deleting. */
   manage: TileAction
@@ -12,5 +14,10 @@ export interface TileActions {
 }
 
 const nothing = () => {}
-export const TileActionsContext = createContext<TileActions>({ open: nothing, manage: nothing, addProducts: nothing })
+export const TileActionsContext = createContext<TileActions>({
+  inCollection: false,
+  open: nothing,
+  manage: nothing,
+  addProducts: nothing,
+})
 export const useTileActions = () => useContext(TileActionsContext)

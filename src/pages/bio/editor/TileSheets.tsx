@@ -29,6 +29,7 @@ export function TileSheets({ children }: { children: ReactNode }) {
 
   const actions = useMemo<TileActions>(
     () => ({
+      inCollection,
       open(item, index) {
         dispatch(setCurrentEditPost({ item, index }))
         if (item.type === 'Post') return setProducts({ isOpen: true, shows: 'products' })

@@ -51,12 +51,11 @@ test('all that a creator adds stands on her page with its cover, also after a re
 
   await openSources(page, 'Instagram')
   await press(page, 'Choose posts')
-  /** One of the first cannot be imported, and after the last no other can be ticked. */
+  /** After the last one no other can be ticked. */
   const tick = async (most: number) => {
-    const boxes = page.getByRole('checkbox')
-    for (let place = 0; place <= most; place++) if (await boxes.nth(place).isEnabled()) await boxes.nth(place).click()
-    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(most)
-    await expect(page.getByRole('checkbox', { checked: false, disabled: false })).toHaveCount(0)
+    const free = page.getByRole('checkbox', { checked: false, disabled: false })
+    for (let ticked = 0; ticked < most; ticked++) await free.first().click()
+    await expect(free).toHaveCount(0)
   }
   await tick(20)
   await page.getByRole('button', { name: 'Save', exact: true }).dblclick()

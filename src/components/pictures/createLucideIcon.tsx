@@ -1,6 +1,6 @@
 import { Outline } from '@/platform/views/Outline'
 
-type Shape = [name: string, attributes: Record<string, string>]
+export type Shape = [name: string, attributes: Record<string, string>]
 
 interface IconProps {
   size?: number
@@ -14,13 +14,14 @@ interface IconProps {
  * line of an icon by itself: the tiles of a shop then consist of icons for the most part.
  */
 export default function createLucideIcon({ node }: { node: Shape[] }) {
-  const path = node.map(pathOf).join('')
+  const path = inOnePiece(node)
   return ({ size = 24, color = 'black', fill, strokeWidth = 2 }: IconProps) => (
     <Outline {...{ path, size, color, fill, strokeWidth }} />
   )
 }
 
-/** One path instead of several shapes. */
+export const inOnePiece = (shapes: Shape[]) => shapes.map(pathOf).join('')
+
 function pathOf([name, attributes]: Shape) {
   const [x, y, width, height, rx, cx, cy, r] = NUMBERS.map(attribute => Number(attributes[attribute] ?? 0)) as Numbers
   switch (name) {

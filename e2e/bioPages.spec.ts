@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { BioTemplate, TemplateNode } from '../src/types/template'
+import { setLinkSwitch } from '../src/utils/template/blockAccessors'
 import { expect, test } from './journey'
 import type { World } from './services'
 
@@ -121,6 +122,21 @@ test('late and failed answers bring no other page into the editor', async ({ app
   await context.setOffline(false)
   await press(page, 'Refresh')
   await expect(page.getByText('First', { exact: true })).toBeVisible()
+})
+
+test('a low page waits for its shop no longer than the shop takes to answer', async ({ app, page, world }) => {
+  const draft = pagesOf(world, 'u-old').find(({ parentId }) => parentId === 'module6')
+  setLinkSwitch(draft?.block, false)
+  await page.setViewportSize({ width: 320, height: 640 })
+  await app.signIn('old@example.com')
+  await press(page, 'Close') // the note about her taxes
+  await world.fault({ path: '/kelpa/v2/feeds', status: 400, delayMs: 4000 })
+  await app.openScreen('BioEdit', { id: draft?.id })
+  const preview = page.getByRole('button', { name: 'Preview' })
+  await press(page, 'Got it')
+  await expect(page.getByText('Made With').last()).toBeAttached()
+  await expect(preview).toBeDisabled()
+  await expect(preview).toBeEnabled()
 })
 
 test('a page with holes in it can be opened, changed and saved', async ({ app, page, world }) => {

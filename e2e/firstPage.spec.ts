@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
+import { getInfoData } from '../src/utils/template/blockAccessors'
 import { expect, test } from './journey'
 import { phoneWith } from './phone'
+import { pickTime } from './pickTime'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 
@@ -9,6 +11,16 @@ async function write(page: Page, field: string, hint: string, text: string) {
   await page.getByPlaceholder(hint, { exact: true }).fill(text)
   await press(page, 'Submit')
 }
+
+async function choosePicture(page: Page, button: string) {
+  const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() }
+  const choosing = page.waitForEvent('filechooser')
+  await press(page, button)
+  await (await choosing).setFiles(picture)
+  await page.getByRole('button', { name: 'Save', exact: true }).tap()
+}
+
+const ACCOUNTS = ['Instagram', 'TikTok', 'Youtube', 'Pinterest', 'Email', 'Others']
 
 /** Whatever is wider than the phone can't be read or pressed. */
 const overhang = (page: Page) => page.evaluate(() => document.documentElement.scrollWidth - window.innerWidth)
@@ -19,6 +31,7 @@ for (const [style, width] of [
   ['Centred style', 360],
 ] as const) {
   test(`from nothing to a published page: ${style}, ${width} wide`, async ({ app, page, world, browser }) => {
+    test.slow()
     await page.setViewportSize({ width, height: width * 2 })
     await app.signIn('new@example.com')
     await page.getByText('BIO', { exact: true }).click()
@@ -27,22 +40,46 @@ for (const [style, width] of [
     await expect(page.getByText('+ Links')).toBeVisible()
 
     await press(page, 'Profile')
+    await choosePicture(page, 'Upload a profile image')
     await write(page, 'Enter your name', 'Enter your name', 'Maximiliane von Hohenberg')
     await page.keyboard.press('Escape')
 
     await press(page, 'Appearance')
     await page.getByRole('radio', { name: 'Laurel' }).click()
+    if (style === 'Centred style') {
+      await page.getByRole('tab', { name: 'BACKGROUND' }).click()
+      await press(page, 'Remove cover image')
+      await choosePicture(page, 'Upload cover image')
+    }
     await page.getByRole('tab', { name: 'TEXT' }).click()
+    await page.getByRole('radio', { name: 'Oleo Script' }).click()
     await press(page, 'Custom color')
     await page.getByLabel('Hex').fill('#7a1f3d')
     await press(page, 'Submit')
     await app.checkScreen()
     await press(page, 'Close')
 
+    await press(page, 'Socials')
+    for (const platform of ACCOUNTS) {
+      await press(page, `Add ${platform}`)
+      await page.getByRole('dialog').getByRole('button').first().click()
+      await page.getByRole('textbox', { name: platform }).fill(`nina.${platform}`)
+      await press(page, 'Submit')
+      await press(page, 'Save')
+    }
+    await press(page, 'Close')
+
     await press(page, 'Links')
     await press(page, 'Add a link')
     await write(page, 'Enter link name', 'Enter link name', 'My podcast')
     await write(page, 'Enter Link URL', 'Enter Link URL', 'nina.example/podcast')
+    await press(page, 'ADDITIONAL FEATURES')
+    await page.getByRole('tab', { name: 'Schedule' }).click()
+    await pickTime(page, /^Start time/, '2027-03-14T10:00')
+    await pickTime(page, /^End time/, '2027-03-20T18:30')
+    await page.getByRole('tab', { name: 'Lock' }).click()
+    await page.getByRole('switch').click()
+    await write(page, 'Enter your password with a 6-digit code', 'Enter 6-digit code', '123456')
     await press(page, 'Save')
     await page.keyboard.press('Escape')
     await expect(page.getByRole('dialog')).toBeHidden()
@@ -56,11 +93,23 @@ for (const [style, width] of [
     await press(page, 'Sure')
     await expect(page.getByRole('heading', { name: 'Share my BIO' })).toBeVisible()
 
+    const { parentId, block } = world.records.accounts['u-new']?.templates[0] ?? {}
+    const { avatar, headerImage = avatar } = getInfoData(parentId, block)
+    for (const picture of [avatar, headerImage]) expect(picture?.props.src).toContain('/media/https')
+
     const otherPage = await (await browser.newContext()).newPage()
     await phoneWith(otherPage, world).signIn('new@example.com')
     await press(otherPage, 'Edit Bio')
-    await expect(otherPage.getByText('My podcast', { exact: true })).toBeVisible()
-    await expect(otherPage.getByText('Maximiliane von Hohenberg').last()).toHaveCSS('color', 'rgb(122, 31, 61)')
+    const name = otherPage.getByText('Maximiliane von Hohenberg').last()
+    await expect(name).toHaveCSS('color', 'rgb(122, 31, 61)')
+    await expect(name).toHaveCSS('font-family', /OleoScript/)
+    for (const platform of ACCOUNTS) await expect(otherPage.getByLabel(platform, { exact: true })).toBeVisible()
+    await otherPage.getByText('My podcast', { exact: true }).click()
+    await otherPage.getByRole('tab', { name: 'Schedule' }).click()
+    await expect(otherPage.getByText('Mar 14, 2027 10:00 AM')).toBeVisible()
+    await expect(otherPage.getByText('Mar 20, 2027 6:30 PM')).toBeVisible()
+    await otherPage.getByRole('tab', { name: 'Lock' }).click()
+    await expect(otherPage.getByText('123456')).toBeVisible()
     await otherPage.context().close()
   })
 }

@@ -93,6 +93,34 @@ test('a page takes twelve links', async ({ app, page, world }) => {
   await expect(page.getByRole('button', { name: '+ Links' })).toBeHidden()
 })
 
+test('of two links saved in a row only the one to a DEZ page binds that page', async ({ app, page, world }) => {
+  const ana = world.records.accounts['u-ana']
+  if (!ana) throw new Error('Ana is missing')
+  Object.assign(ana.user, { dezUserName: 'old', dezUrl: 'https://dez.example/old' })
+  const imported = { status: 'JobStatusDone', type: 'JobTypeInit', progress: 100, timeoutForUpdate: false } as const
+  ana.dezJob = { ...imported, url: 'https://dez.example/old', source: 'UserSourceLink' }
+  await app.signIn('ana@example.com')
+  await openEditor(page)
+
+  await world.fault({ path: '/kelpa/v1/dez/url/check', delayMs: 1500, times: 1 })
+  for (const [title, address] of [
+    ['My newsletter', 'https://dez.example/ana'],
+    ['Summer sale', 'https://ana.example/sale'],
+  ] as const) {
+    await page.getByText(title, { exact: true }).click()
+    await sheet(page).getByRole('button').nth(1).click()
+    await page.getByPlaceholder('Enter Link URL').fill(address)
+    await press(page, 'Submit')
+    await press(page, 'Save')
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await expect.poll(() => ana.user.dezUrl).toBe('https://dez.example/ana')
+  await app.restingPage()
+  expect((await world.requests('/kelpa/v1/dez/url')).map(({ body }) => body)).toMatchObject([
+    { url: 'https://dez.example/ana' },
+  ])
+})
+
 const readTimes = (page: Page) =>
   sheet(page)
     .getByRole('button', { name: / time:/ })

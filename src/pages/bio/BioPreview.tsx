@@ -5,6 +5,7 @@ import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -31,12 +32,20 @@ export function BioPreview() {
     }, [dispatch]),
   )
 
+  const loadShop = useCallback(() => {
+    void dispatch(getPostList())
+    void dispatch(getCollectionsList())
+  }, [dispatch])
+  useEffect(() => {
+    dispatch(setCurrentItemIndex(-1))
+    dispatch(setChangeClickCollection(false))
+    loadShop()
+  }, [loadShop, dispatch])
+
   // Only a link comes here past the editor.
   const isAlone = !page
   const load = useCallback(async () => {
     setFailed(false)
-    void dispatch(getPostList())
-    void dispatch(getCollectionsList())
     const { meta } = await dispatch(getMyTemplateDetail({ id: 0 }))
     setFailed(meta.requestStatus === 'rejected')
   }, [dispatch])
@@ -44,7 +53,11 @@ export function BioPreview() {
     if (isAlone) void load()
   }, [isAlone, load])
 
-  if (hasFailed && !page) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  const reload = () => {
+    loadShop()
+    void load()
+  }
+  if (hasFailed && !page) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!page) return <LoadingPage />
   return (
     <PageWithShop

@@ -21,7 +21,6 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
   const [sent, setSent] = useState('')
 
   async function choose() {
-    click('bg_up_btn_click', 'bg_up_btn')
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
     setSent(file.uri)
@@ -40,6 +39,7 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
       name="Background image"
       address={sent || (getBackgroundImageData(parentId, templateOptions).backgroundImage?.props.src ?? '')}
       isLoading={sent !== ''}
+      onPress={() => click('bg_up_btn_click', 'bg_up_btn')}
       onChoose={choose}
       onRemove={() => editPage(setBackground(''))}
       style={styles.tile}

@@ -19,7 +19,6 @@ export function CoverTile({ page: { parentId, templateOptions } }: Pick<StylePar
   const click = usePageClick()
 
   async function choose() {
-    click('cover_up_click', 'cover_up')
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
     navigation.navigate('PostUpdateStyle2', {
@@ -33,6 +32,7 @@ export function CoverTile({ page: { parentId, templateOptions } }: Pick<StylePar
     <PictureTile
       name="Cover image"
       address={getInfoData(parentId, templateOptions).headerImage?.props.src ?? ''}
+      onPress={() => click('cover_up_click', 'cover_up')}
       onChoose={choose}
       onRemove={() => editPage(setCover(''))}
       style={styles.tile}

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   letters: { fontSize: pt(36), color: COLORS.weightBlack },
   label: {
     ...FONTS.SFProText400,
-    marginHorizontal: pt(-10),
+    marginHorizontal: pt(-16),
     fontSize: pt(18),
     lineHeight: pt(24),
     color: COLORS.weightBlack,

@@ -5,6 +5,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { LoadingLayer } from '@/components/overlays/LoadingLayer'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
+import { requestAndroidImagePermissions } from '@/core/androidPermissions'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 
@@ -13,20 +14,38 @@ interface PictureTileProps {
   name: string
   address: string
   isLoading?: boolean
+  /** Called once the app may read the gallery. */
   onChoose: () => void
+  /** At the press itself. */
+  onPress: () => void
   onRemove: () => void
   /** Its size. */
   style: StyleProp<ViewStyle>
 }
 
 /** One of the page's pictures, or the place to bring one. */
-export function PictureTile({ name, address, isLoading = false, onChoose, onRemove, style }: PictureTileProps) {
+export function PictureTile({
+  name,
+  address,
+  isLoading = false,
+  onPress,
+  onChoose,
+  onRemove,
+  style,
+}: PictureTileProps) {
   return (
     <View style={[styles.tile, style]}>
       {address ? (
         <Image source={{ uri: address }} resizeMode="cover" accessibilityLabel={name} style={styles.picture} />
       ) : (
-        <DefaultButton accessibilityLabel={`Upload ${name.toLowerCase()}`} onPress={onChoose} style={styles.upload}>
+        <DefaultButton
+          accessibilityLabel={`Upload ${name.toLowerCase()}`}
+          onPress={() => {
+            onPress()
+            requestAndroidImagePermissions(onChoose)
+          }}
+          style={styles.upload}
+        >
           <Vector icon={ImageUp} size={pt(64)} color={COLORS.gray14} />
         </DefaultButton>
       )}

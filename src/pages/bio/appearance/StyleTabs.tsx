@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
@@ -40,6 +41,7 @@ interface StyleTabsProps extends Pick<StylePartProps, 'page' | 'onColor' | 'tryO
 
 export function StyleTabs({ place, onMove, ...part }: StyleTabsProps) {
   const click = usePageClick()
+  const [visits, setVisits] = useState(0)
   const Part = TABS[place.tab]?.Part ?? ThemesPart
 
   return (
@@ -59,6 +61,7 @@ export function StyleTabs({ place, onMove, ...part }: StyleTabsProps) {
               onPress={() => {
                 click(event, area)
                 if (tab !== place.tab) onMove({ tab, row: 0 })
+                else setVisits(visits + 1)
               }}
               style={[styles.tab, tab === place.tab && styles.current]}
             >
@@ -67,7 +70,13 @@ export function StyleTabs({ place, onMove, ...part }: StyleTabsProps) {
           ))}
         </View>
       </ScrollView>
-      <Part {...part} row={place.row} onRow={row => onMove({ ...place, row })} />
+      {/* a further tap on the themes makes the look of now the one to come back to */}
+      <Part
+        key={Part === ThemesPart ? visits : undefined}
+        {...part}
+        row={place.row}
+        onRow={row => onMove({ ...place, row })}
+      />
     </>
   )
 }

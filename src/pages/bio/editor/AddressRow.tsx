@@ -42,14 +42,14 @@ const styles = StyleSheet.create({
   row: {
     zIndex: 1, // the chip's help bubble reaches over the page
     height: pt(82),
-    paddingHorizontal: pt(24),
+    paddingHorizontal: pt(14),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     backgroundColor: COLORS.white,
   },
   box: {
-    width: pt(440),
+    width: pt(461),
     height: pt(58),
     paddingLeft: pt(16),
     flexDirection: 'row',

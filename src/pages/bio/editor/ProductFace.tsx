@@ -6,14 +6,15 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import type { Product } from '@/types/product'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
 
-/** A product as the shop of a page shows it: its picture above what it is and costs. */
-export function ProductFace({ product }: { product: Product }) {
+/** A product as the shop of a page shows it: its picture, whole or cut to its place, above what it is and costs. */
+export function ProductFace({ product, isCut }: { product: Product; isCut: boolean }) {
   const { brandName, title, resource } = product.sku
   return (
     <View style={styles.box}>
       <Image
         source={{ uri: resizeImageUrl(resource.medias[0]?.detail.originalUrl, 380) }}
-        resizeProductImage
+        resizeMode="cover"
+        resizeProductImage={!isCut}
         style={styles.picture}
       />
       <View style={styles.panel}>

@@ -42,7 +42,7 @@ export function TileFace({ entry, withCounts = false }: TileFaceProps) {
       {entry.type === 'Post' ? (
         <Image source={{ uri: resizeImageUrl(entry.data.cover.url, 380) }} resizeMode="cover" style={styles.picture} />
       ) : (
-        <ProductFace product={entry.data} />
+        <ProductFace product={entry.data} isCut={!withCounts} />
       )}
       {isHidden && <Text style={[styles.badge, styles.hidden]}>Unpublished</Text>}
       {isPinned && (

@@ -37,7 +37,7 @@ export function FeatureTabs(pieces: LinkFormProps) {
         <NoviceGuidance
           guidKey={guide}
           style={{ width: pt(bubble.width), bottom: pt(bubble.bottom), left: pt(bubble.left) }}
-          imgstyle={{ marginLeft: pt(arrow - 17) }}
+          imgstyle={{ marginLeft: pt(arrow) }}
         >
           <View role="tablist" style={styles.tabs}>
             {TABS.map(({ title, width }) => {
@@ -46,6 +46,7 @@ export function FeatureTabs(pieces: LinkFormProps) {
                 <DefaultButton
                   key={title}
                   accessibilityRole="tab"
+                  hitSlop={10}
                   aria-selected={isChosen}
                   onPress={() => show({ feature: title })}
                   style={[styles.tab, { width: pt(width) }, isChosen && styles.chosen]}
@@ -78,7 +79,7 @@ export function FeatureTabs(pieces: LinkFormProps) {
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-between', borderBottomWidth: pt(4), borderColor: '#ddd' },
   tab: {
-    height: pt(72),
+    height: pt(56),
     alignItems: 'center',
     justifyContent: 'center',
     marginBottom: -pt(4),

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   },
   dot: { width: pt(12), height: pt(12), borderRadius: pt(6) },
   text: { ...FONTS.SFProText400, fontSize: pt(24), color: COLORS.weightBlack },
-  bubble: { width: pt(616), top: pt(66), right: 0 },
-  arrow: { marginLeft: pt(480) },
+  bubble: { width: pt(616), bottom: pt(-250), left: pt(-380) },
+  arrow: { marginLeft: pt(545) },
 })

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -8,12 +8,19 @@ interface VerificationCodeInputProps {
   code: string[]
   onChange: (code: string[]) => void
   onSubmit: () => void
+  /** Takes the focus whenever there is no digit yet, or none any more. */
+  autoFocus?: boolean
 }
 
 /** A box for each digit; the focus follows what is typed and deleted. */
-export function VerificationCodeInput({ code, onChange, onSubmit }: VerificationCodeInputProps) {
+export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = false }: VerificationCodeInputProps) {
   const boxes = useRef<(TextInput | null)[]>([])
   const focus = (place: number) => boxes.current[place]?.focus()
+
+  const isWaiting = autoFocus && !code.some(Boolean)
+  useEffect(() => {
+    if (isWaiting) boxes.current[0]?.focus()
+  }, [isWaiting])
 
   const change = (place: number, text: string) => {
     if (/\D/.test(text)) return

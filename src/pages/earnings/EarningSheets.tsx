@@ -100,6 +100,7 @@ function VerificationCode() {
         will expire in 5 minutes.
       </Text>
       <VerificationCodeInput
+        autoFocus
         code={digits}
         onChange={code => dispatch(setVerificationCode(code.map(digit => digit || ' ').join('')))}
         onSubmit={() => isReady && submit()}

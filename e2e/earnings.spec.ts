@@ -11,8 +11,8 @@ test('a creator looks up what she earned, order by order', async ({ app, page, w
   await expect(page.getByText('KX-4005')).toBeVisible()
   await app.checkScreen()
   await page.getByText('SORT BY').tap()
-  await page.getByRole('radio', { name: 'Amount: high to low' }).tap()
-  await expect(page.getByText('$25.00').first()).toBeInViewport()
+  await page.getByRole('radio', { name: 'Amount: low to high' }).tap()
+  await expect(page.getByText('$1.00')).toBeInViewport()
 
   await page.getByRole('button', { name: /^Start date/ }).tap()
   await page.getByLabel('Date', { exact: true }).last().fill('2099-01-01')

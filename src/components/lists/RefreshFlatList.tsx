@@ -46,6 +46,8 @@ export function RefreshFlatList<Item>({
       refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
       onScroll={onScroll && (event => onScroll(event, handle))}
       scrollEventThrottle={16}
+      // Rows in another order, or new ones at the top, would scroll out of sight.
+      maintainVisibleContentPosition={{ disabled: true }}
       onCommitLayoutEffect={() => orderRows(handle.current)}
       ListFooterComponent={
         hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />

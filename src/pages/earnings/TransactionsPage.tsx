@@ -45,7 +45,9 @@ export function TransactionsPage({
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const amount = useAppSelector(state => earningsFigures(state.home.billSummaryData)[figure])
-  const { transactions, fetching, hasMore } = useAppSelector(state => state[list])
+  const { transactions, fetching, hasMore, sortType, sourceType, startUtc, endUtc } = useAppSelector(
+    state => state[list],
+  )
   const signUp = useAppSelector(signUpTime)
   const [isOpening, setOpening] = useState(true)
   const isPulled = useRef(false)
@@ -81,6 +83,8 @@ export function TransactionsPage({
       <EarningsBanner list={list} label={label} amount={amount} />
       {bar}
       <RefreshFlatList
+        // What was chosen shows from its start.
+        key={[sortType, sourceType, startUtc, endUtc].join()}
         data={transactions}
         extraData={extraData}
         renderItem={renderItem}

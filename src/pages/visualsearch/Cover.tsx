@@ -27,8 +27,9 @@ export function Cover() {
         <View style={styles.rule} />
         <Text style={styles.hint}>Reference the examples below for better outcomes</Text>
         <View style={styles.pictures}>
-          {EXAMPLES.map(picture => (
-            <Image key={picture} source={picture} style={styles.picture} />
+          {EXAMPLES.map((picture, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the examples keep their places
+            <Image key={place} source={picture} style={styles.picture} />
           ))}
         </View>
       </View>

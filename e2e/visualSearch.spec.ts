@@ -23,12 +23,14 @@ async function upload(page: Page, file: Awaited<ReturnType<typeof takePhoto>>) {
 
 const lastUpload = ({ records }: World) => Buffer.from([...records.files.values()].at(-1)?.content ?? '')
 
-async function dragCorner(page: Page, by: { x: number; y: number }) {
+/** Pulls at the upper left corner of the crop box, or carries the whole box. */
+async function drag(page: Page, what: 'corner' | 'box', by: { x: number; y: number }) {
   const shown = await photo(page).boundingBox()
   if (!shown) throw new Error('no photo')
-  const corner = { x: shown.x + 18, y: shown.y + 18 }
-  const finger = await touch(page, corner)
-  await finger.moveTo({ x: corner.x + by.x, y: corner.y + by.y })
+  const { x, y, width, height } = shown
+  const start = what === 'corner' ? { x: x + 18, y: y + 18 } : { x: x + width / 2, y: y + height / 2 }
+  const finger = await touch(page, start)
+  await finger.moveTo({ x: start.x + by.x, y: start.y + by.y })
   await finger.lift()
 }
 
@@ -60,7 +62,7 @@ test('what a photo shows is found in the store, where it is saved, opened and lo
 
   await button(page, 'Select another section').tap()
   await button(page, 'Confirm').tap({ trial: true })
-  await dragCorner(page, { x: 120, y: 40 })
+  await drag(page, 'corner', { x: 120, y: 40 })
   await button(page, 'Confirm').tap()
   await expect(results(page)).toBeVisible()
   await expect(products(page).first()).not.toHaveAccessibleName(first)
@@ -80,11 +82,13 @@ test('the file holds what the box showed, whatever the photo', async ({ app, pag
   ] as const) {
     await upload(page, await takePhoto(page, width, height, options))
     await button(page, 'Confirm').tap({ trial: true })
-    await dragCorner(page, { x: 40, y: 30 })
     const screen = await page.screenshot({ scale: 'css' })
+    await drag(page, 'corner', { x: 60, y: 30 })
+    // It slides back into the photo.
+    await drag(page, 'box', { x: 100, y: -200 })
     await button(page, 'Confirm').tap()
     const box = await scan(page).boundingBox()
-    expect(box?.x).toBeGreaterThan(40) // the finger has moved it
+    expect(box?.x).toBeGreaterThan(60)
     await expect(results(page)).toBeVisible()
 
     const seen = await coloursOf(page, screen, box ?? undefined)

@@ -70,6 +70,7 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
   ProductDetail: ['key', 'Product'],
   ProductSecond: ['activityId', 'Product'],
   ProductSecondH5: ['uri', 'Product'],
+  CroppingImgs: ['uri', 'Cover'],
   BootcampDetail: ['id', 'BootcampList'],
 }
 

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Image } from '@/components/pictures/Image'
 import { PhotoButtons } from '@/components/visualsearch/PhotoButtons'
 import { pt } from '@/core/look/pt'
@@ -12,6 +13,7 @@ const EXAMPLES: number[] = [
 
 /** Where a search by picture begins that comes from a search field or a post. */
 export function Cover() {
+  const { bottom } = useSafeAreaInsets()
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.band}>
@@ -20,7 +22,7 @@ export function Cover() {
           <PhotoButtons from="coverPage" />
         </View>
       </View>
-      <View style={styles.examples}>
+      <View style={[styles.examples, { paddingBottom: Math.max(bottom, pt(40)) }]}>
         <Text accessibilityRole="header" style={styles.title}>
           Upload images of fashion products
         </Text>
@@ -51,7 +53,7 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText300,
     height: pt(74),
     paddingHorizontal: pt(24),
-    fontSize: pt(26),
+    fontSize: pt(24),
     lineHeight: pt(74),
     color: COLORS.white,
   },

@@ -81,7 +81,7 @@ export function CroppingImgs({ route }: ScreenProps<'CroppingImgs'>) {
           </View>
         )}
       </View>
-      {scan ? <CloseScan onPress={close} /> : <ConfirmBar disabled={!shown} onPress={confirm} />}
+      {scan ? <CloseScan onPress={close} /> : <ConfirmBar isReady={!!shown} onPress={confirm} />}
     </View>
   )
 }

@@ -25,7 +25,8 @@ interface CCropProps {
 /** A photo with a box to frame a part of it. */
 export const CCrop = memo(function CCrop({ ref, uri, width, height }: CCropProps) {
   const dispatch = useAppDispatch()
-  const onTouch = useCallback(
+  // Not before the finger has gone: writing it down would be felt.
+  const reportDrag = useCallback(
     () =>
       trackClick(dispatch, {
         eventName: 'selitm_camviewfinder_click',
@@ -33,7 +34,7 @@ export const CCrop = memo(function CCrop({ ref, uri, width, height }: CCropProps
       }),
     [dispatch],
   )
-  const { box, shift, drag } = useCropBox({ width, height }, onTouch)
+  const { box, shift, drag } = useCropBox({ width, height }, reportDrag)
 
   useImperativeHandle(ref, () => ({
     cut() {

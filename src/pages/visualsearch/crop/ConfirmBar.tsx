@@ -6,14 +6,17 @@ import { COLORS, FONTS } from '@/core/look/styles'
 export const CONFIRM_HEIGHT = pt(172)
 
 interface ConfirmBarProps {
-  disabled: boolean
+  /** There is a photo to confirm. */
+  isReady: boolean
   onPress: () => void
 }
 
-export function ConfirmBar(button: ConfirmBarProps) {
+export function ConfirmBar({ isReady, onPress }: ConfirmBarProps) {
   return (
     <View style={styles.bar}>
-      <TextButton {...button} title="Confirm" color="black" style={styles.button} textStyle={styles.text} />
+      {isReady && (
+        <TextButton title="Confirm" color="black" style={styles.button} textStyle={styles.text} onPress={onPress} />
+      )}
     </View>
   )
 }

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { type Box, canLie, firstBox, type Size, sidesAt, wayBack } from './cropBox'
 
 /** The box over a photo, and the finger that pulls at it. Nothing is drawn anew while it moves. */
-export function useCropBox(photo: Size, onTouch: () => void) {
+export function useCropBox(photo: Size, onDragged: () => void) {
   const box = useSharedValue(firstBox(photo))
   /** How far the box is seen from its place while it is carried, and while it slides back. */
   const shift = useSharedValue({ x: 0, y: 0 })
@@ -16,9 +16,7 @@ export function useCropBox(photo: Size, onTouch: () => void) {
     .maxPointers(1)
     .onBegin(({ x, y }) => {
       const from = box.get()
-      const sides = isSliding.get() ? [] : sidesAt(x, y, from)
-      grip.set({ sides, from })
-      if (sides.length) scheduleOnRN(onTouch)
+      grip.set({ sides: isSliding.get() ? [] : sidesAt(x, y, from), from })
     })
     .onChange(({ translationX, translationY }) => {
       const { sides, from } = grip.get()
@@ -36,6 +34,7 @@ export function useCropBox(photo: Size, onTouch: () => void) {
     .onFinalize(() => {
       const { sides, from } = grip.get()
       grip.set({ sides: [], from })
+      if (sides.length) scheduleOnRN(onDragged)
       if (sides.length < 4) return
 
       const { x, y } = shift.get()

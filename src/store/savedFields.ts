@@ -20,6 +20,9 @@ const NEVER_SAVED: FieldPath[] = [
   // No start begins in the editor.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
+  // Nor with a pop-up open, or with a question that may have been answered on another device.
+  'activityPop/showActivityPopVisible',
+  'activityPop/getCurrentQuestionSatus',
   // A toast whose time is over by the next start.
   'fission/showRewards',
   // The service knows whether it still runs.

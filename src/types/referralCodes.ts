@@ -40,3 +40,6 @@ export const SPECIAL_COLUMN = { Single: 1, Bio: 2, Links: 3 } as const
 
 /** How a piece of the rules is drawn. */
 export const RULE_TYPE = { Normal: 0, Bold: 1, IconBtn: 2, TextBtn: 3, Italic: 4 } as const
+
+/** Whether a new creator has said where their followers come from. */
+export const QUESTIONS_STATUS = { DONE: 0, UNDONE: 1 } as const

@@ -32,6 +32,7 @@ import {
   taskStatusToast,
 } from '@/utils/answers/referral'
 import { askActivity } from './activityCenter'
+import { getQuestionStatus } from './activityPop'
 
 const { RUNNING, NO_ACT, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL } = RUNTIME_STATUS
 const NOT_RUNNING: number[] = [WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL]
@@ -55,6 +56,7 @@ export const getRuntimeActivityStatus = createAppAsyncThunk(
       dispatch(setCountdown(countdown))
       dispatch(setRuntimeStatus(runtimeStatus))
       if (runtimeStatus === NO_ACT) return
+      if (runtimeStatus === RUNNING) void dispatch(getQuestionStatus())
       await Promise.all([
         dispatch(getFissionInfo()),
         NOT_RUNNING.includes(runtimeStatus) && dispatch(getEarlyTerminationActivity()),

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { Dialog } from '@/components/overlays/Dialog'
+import { setCurrentSourceFrom } from '@/store/activityPop'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { PopId } from '@/types/activityPop'
+import { QUESTIONS_STATUS } from '@/types/referralCodes'
+import { CardPop } from './CardPop'
+import { QuestionPop } from './QuestionPop'
+
+interface OpenPopProps {
+  /** At the main button of a pop-up. */
+  goToNext: (id: PopId | '') => void
+  closePop: (id: PopId | '') => void
+}
+
+/** The pop-up that is open, over the screen that leads through them. */
+export function OpenPop({ goToNext, closePop }: OpenPopProps) {
+  const dispatch = useAppDispatch()
+  const isOpen = useAppSelector(state => state.activityPop.showActivityPopVisible)
+  const id = useAppSelector(state => state.activityPop.activityPopId)
+  const owesAnswer = useAppSelector(
+    ({ activityPop }) => activityPop.clickFromStatus && activityPop.getCurrentQuestionSatus === QUESTIONS_STATUS.UNDONE,
+  )
+  // One that closes keeps its look until it has gone.
+  const [shown, setShown] = useState(id)
+  if (isOpen && id !== shown) setShown(id)
+
+  const next = () => goToNext(shown)
+  const close = () => closePop(shown)
+  const isQuestion = shown === 'goQuestionsPop'
+  const closeQuestion = owesAnswer ? undefined : close
+  return (
+    <Dialog
+      visible={isOpen}
+      accessibilityLabel="New user program"
+      overlayColor="rgba(0,0,0,0.64)"
+      onBack={isQuestion ? closeQuestion : close}
+      style={{ overflow: 'visible', backgroundColor: 'transparent' }}
+    >
+      {isQuestion ? (
+        <QuestionPop
+          goToNext={next}
+          closePop={closeQuestion}
+          chooseItem={source => dispatch(setCurrentSourceFrom(source))}
+        />
+      ) : (
+        <CardPop id={shown} goToNext={next} closePop={close} />
+      )}
+    </Dialog>
+  )
+}

@@ -2,6 +2,42 @@ import { expect, test } from './journey'
 
 const FISSION = '/kelpa/v1/activitycenter/fission'
 
+/** Nina has seen the programme before. */
+test.beforeEach(({ world }) => {
+  const { 'u-new': nina } = world.records.accounts
+  if (nina) nina.referral.isQuestionOpen = false
+})
+
+test('a new creator says where her followers come from, and gets to her tasks', async ({ app, page, world }) => {
+  const { 'u-new': nina } = world.records.accounts
+  if (nina) nina.referral.isQuestionOpen = true
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap()
+  const tasks = page.getByPlaceholder('Enter your invite code.')
+
+  await app.signIn('new@example.com')
+  await app.openScreen('Fission')
+  await expect(page.getByText('You have earned $5!')).toBeVisible()
+  await app.checkScreen()
+  await press('Close')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+
+  await app.openScreen('Fission')
+  await press('Continue')
+  await app.checkScreen()
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled()
+  await page.getByRole('radio', { name: 'Blog' }).tap()
+  await press('Continue')
+  await expect(page.getByText('Looks like the Retailers Program most suits you!')).toBeVisible()
+  await app.checkScreen()
+  await press('Go')
+  await expect(tasks).toBeEditable()
+
+  await app.reload()
+  await app.openScreen('Fission')
+  await app.restingPage()
+  await tasks.tap()
+})
+
 test('one creator invites another, and both are paid for what the other does', async ({ app, page, world }) => {
   const { 'u-new': nina, 'u-ana': anna } = world.records.accounts
   if (!nina || !anna) throw new Error('They are missing')

@@ -22,6 +22,7 @@ import { RUNTIME_STATUS } from '@/types/referralCodes'
 import type { ScreenProps } from '@/types/routes'
 import { Disciple } from './Disciple'
 import { Master } from './Master'
+import { Modal } from './popups/Modal'
 import { RewardsToast } from './RewardsToast'
 
 /** The referral programme, for those who invite and for those who were invited. */
@@ -52,6 +53,7 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
       <Page source={source} sourceId={campaign} onPageScroll={follow} />
       {isScrolled && <StickyHeader />}
       <RewardsToast />
+      {!master && <Modal />}
       <LoadingToast />
       <Toast id="taskStatus" bold style={styles.toast} textStyle={styles.toastText} />
     </View>

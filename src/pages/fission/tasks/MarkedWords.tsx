@@ -8,7 +8,7 @@ interface MarkedWordsProps {
   boldStyle: StyleProp<TextStyle>
 }
 
-const MARKED = /^ ?<b>.*<\/b>$/
+const MARKED = /^ ?<b>.*<\/b>\.?$/
 
 export const MarkedWords = ({ text = '', style, boldStyle }: MarkedWordsProps) => (
   <Text style={style}>

@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { Dialog } from '@/components/overlays/Dialog'
+import { pt } from '@/core/look/pt'
 import { setCurrentSourceFrom } from '@/store/activityPop'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { PopId } from '@/types/activityPop'
@@ -35,7 +37,7 @@ export function OpenPop({ goToNext, closePop }: OpenPopProps) {
       accessibilityLabel="New user program"
       overlayColor="rgba(0,0,0,0.64)"
       onBack={isQuestion ? closeQuestion : close}
-      style={{ overflow: 'visible', backgroundColor: 'transparent' }}
+      style={styles.box}
     >
       {isQuestion ? (
         <QuestionPop
@@ -49,3 +51,8 @@ export function OpenPop({ goToNext, closePop }: OpenPopProps) {
     </Dialog>
   )
 }
+
+const styles = StyleSheet.create({
+  // what hangs out of a panel belongs to it
+  box: { overflow: 'visible', borderRadius: pt(28), backgroundColor: 'transparent' },
+})

@@ -71,7 +71,7 @@ export const retailersProgram = {
   button: 'Go',
 } as const
 
-const line = { marginTop: pt(24), color: COLORS.weightBlack }
+const line = { marginTop: pt(24), marginBottom: pt(8), color: COLORS.weightBlack }
 
 const styles = StyleSheet.create({
   text: { ...FONTS.SFProText300, ...line, fontSize: pt(28), lineHeight: pt(40) },

@@ -25,7 +25,8 @@ export const withReturned =
 export const inOrder =
   (ids: Id[]) =>
   <Entry extends Item>(items: Entry[]) => {
-    const place = (item: Item) => (ids.includes(item.id) ? ids.indexOf(item.id) : ids.length)
+    const places = new Map(ids.map((id, place) => [id, place]))
+    const place = ({ id }: Item) => places.get(id) ?? ids.length
     return [...items].sort((one, other) => place(one) - place(other))
   }
 

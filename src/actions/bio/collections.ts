@@ -81,7 +81,12 @@ export const entriesOf = (id: Id) => (cursor?: string) => {
 /** Opens a collection in the editor. */
 export const getCollectionDetail = createAppAsyncThunk(
   'Collections/getCollectionDetail',
-  ({ id }: { id: Id }, { dispatch }) => dispatch(loadList(openCollection, entriesOf(id))),
+  ({ id }: { id: Id }, { dispatch, getState }) => {
+    // Under its tab no other collection may show, however long this one takes.
+    const isOther = getState().collections.itemCollectionDetailList.data?.id !== id
+    if (isOther) dispatch(setItemCollectionDetailList({ data: { id, data: [] } }))
+    return dispatch(loadList(openCollection, entriesOf(id)))
+  },
 )
 
 export const getCollectionDetailLoadMore = createAppAsyncThunk(

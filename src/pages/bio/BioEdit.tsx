@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { checkGotItStep } from '@/actions/app/guide'
-import { getCollectionsList } from '@/actions/bio/collections'
+import { getCollectionDetail, getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
 import { getBioredirect } from '@/actions/bio/redirect'
@@ -45,6 +45,9 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const entries = useAppSelector(shownEntries)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
+  const openCollection = useAppSelector(({ collections }) =>
+    collections.changeClickCollection ? collections.itemCollectionDetailList.data?.id : undefined,
+  )
   const [headHeight, setHeadHeight] = useState(0)
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
@@ -70,6 +73,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const refresh = () => {
     if (page) void dispatch(getMyTemplateDetail({ id: page.id }))
     void dispatch(getPostList())
+    if (openCollection) void dispatch(getCollectionDetail({ id: openCollection }))
     void dispatch(getBioredirect())
   }
   return (

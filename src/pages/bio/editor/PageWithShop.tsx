@@ -42,7 +42,7 @@ export function PageWithShop({
   const { parentId } = page
   const templateOptions = useTriedTree(page)
   const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
-  const pages = useShopPages()
+  const { isComing, paging } = useShopPages()
   const data = useMemo(() => [HEAD, ...entries], [entries])
 
   const showTiles = useCallback(
@@ -74,11 +74,11 @@ export function PageWithShop({
           <Footer
             moduleName={parentId}
             element={templateOptions}
-            type={pages.fetchingLoadMore ? 'loading' : undefined}
-            showEmptyContainer={entries.length === 0}
+            type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
+            showEmptyContainer={entries.length === 0 && !isComing}
           />
         )}
-        {...pages}
+        {...paging}
         scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
       />
     </ImageBackgroundCp>

@@ -15,6 +15,12 @@ export function useShopPages() {
   const hasMore = useAppSelector(({ collections, post }) =>
     inCollection ? collections.detailHasMore : post.postListHasMore,
   )
+  /** Whether it holds anything is not known yet. */
+  const isComing = useAppSelector(({ collections, post }) =>
+    inCollection
+      ? collections.detailFetching && !collections.itemCollectionDetailList.data?.data.length
+      : post.fetchingPostList && !post.postListDone,
+  )
   const onEndReached = () => void dispatch(inCollection ? getCollectionDetailLoadMore() : getPostListLoadMore())
-  return { loading, fetchingLoadMore, hasMore, onEndReached }
+  return { isComing, paging: { loading, fetchingLoadMore, hasMore, onEndReached } }
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native'
+import { LayoutAnimation, StyleSheet, Text, TextInput, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 import { setCreateIsAccordWithLimit, setEditCollectionsParams } from '@/store/collections'
 import { useAppDispatch } from '@/store/rootStore'
 import { useCollections } from './useCollections'
@@ -34,7 +35,7 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
   return (
     <View>
       <Text style={styles.label}>NAME</Text>
-      <View style={styles.box}>
+      <View {...fieldFrame} style={styles.box}>
         <TextInput
           accessibilityLabel="Name"
           placeholder="Collection name"
@@ -43,7 +44,7 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
           value={name}
           onChangeText={change}
           underlineColorAndroid="transparent"
-          style={styles.input as TextStyle}
+          style={styles.input}
         />
         <Text accessibilityLabel={`${name.length} of ${LONGEST} characters`} style={styles.count}>
           {name.length}/{LONGEST}
@@ -81,8 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: pt(28),
     color: COLORS.weightBlack,
-    outlineWidth: 0,
-  } as TextStyle,
+  },
   count: { ...FONTS.SFProText400, paddingRight: pt(24), fontSize: pt(24), color: COLORS.gray14 },
   tip: { ...FONTS.SFProText400, marginTop: pt(12), fontSize: pt(24), lineHeight: pt(32), color: '#e60000' },
 })

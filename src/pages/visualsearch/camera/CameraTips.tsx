@@ -23,8 +23,9 @@ export function CameraTips({ onConfirm }: { onConfirm: () => void }) {
         <View style={styles.pictures}>
           <Image source={PHOTO} style={styles.photo} />
           <View style={styles.finds}>
-            {FINDS.map(picture => (
-              <Image key={picture} source={picture} style={styles.find} />
+            {FINDS.map((picture, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pictures keep their places
+              <Image key={place} source={picture} style={styles.find} />
             ))}
           </View>
         </View>

@@ -46,6 +46,6 @@ export function Growth({ cents, orders, isStart }: { cents: number; orders: numb
 }
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', top: pt(8), right: pt(24) },
+  label: { position: 'absolute', top: pt(46), right: pt(24) },
   text: { ...FONTS.SFProText600, fontSize: pt(20), lineHeight: pt(26), color: '#D4002A' },
 })

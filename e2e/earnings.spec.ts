@@ -35,6 +35,19 @@ test('the bill opens one row at a time, and shows only payouts if asked to', asy
   await app.checkScreen()
 })
 
+test('a PayPal account is connected for the payouts, and disconnected again', async ({ app, page }) => {
+  await app.signIn('ana@example.com')
+  await app.openScreen('Earnings')
+  await page.getByRole('button', { name: 'Connect' }).tap()
+  await page.frameLocator('iframe').getByText('Agree and connect').tap()
+  await expect(page.getByText('ana@example.com')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Disconnect' }).tap()
+  await page.getByRole('button', { name: 'Sure' }).tap()
+  await expect(page.getByText('Account disconnected.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible()
+})
+
 test('a new creator finds no earnings yet, and a guest is asked to sign in', async ({ app, page }) => {
   await app.open()
   await app.openScreen('BillingDetails')

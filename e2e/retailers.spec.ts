@@ -70,6 +70,11 @@ test('tabs, orders and searches end with the rows of the last wish', async ({ ap
   await field.press('Enter')
   await button(page, 'Refresh').tap()
   await expect(page.getByText('Retailers｜17')).toBeVisible()
+
+  await world.fault({ path: LIST, drop: true, times: 1 })
+  await tab(page, 'Amount').tap()
+  await button(page, 'Refresh').tap()
+  await expect(page.getByText('Retailers｜3')).toBeVisible()
 })
 
 test('a shop is browsed, and the page in view becomes a link', async ({ app, context, page, world }) => {

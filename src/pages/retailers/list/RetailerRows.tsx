@@ -3,7 +3,7 @@ import type { ViewToken } from '@shopify/flash-list'
 import { useCallback, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
+import { refreshRetailers } from '@/actions/retailers/requestRetailers'
 import { getRetailersListLoadMore } from '@/actions/retailers/retailers'
 import { setListTrackMap } from '@/actions/tracking/trackList'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
@@ -70,7 +70,7 @@ export function RetailerRows({ from }: { from?: 'post' | 'product' }) {
         )}
         showsVerticalScrollIndicator={false}
         refreshing={false}
-        onRefresh={() => dispatch(requestRetailers())}
+        onRefresh={() => dispatch(refreshRetailers())}
         onEndReached={() => void dispatch(getRetailersListLoadMore())}
         onEndReachedThreshold={0.2}
         onScrollBeginDrag={Keyboard.dismiss}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
+import { refreshRetailers, requestRetailers } from '@/actions/retailers/requestRetailers'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -27,7 +27,7 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
         <OfflinePage
           desc={OFFLINEDESC.OFFINTERENT}
           descStyle={styles.offline}
-          reload={() => dispatch(requestRetailers())}
+          reload={() => dispatch(refreshRetailers())}
         />
       ) : (
         <>

@@ -277,6 +277,13 @@ test('a guest is sent from the account screens to sign in, and not back again', 
   await field(page, 'Name').fill('Annie')
   await button(page, 'Save').tap()
   await expect(page.getByText("Anna's shop👋")).toBeVisible()
+
+  await app.openScreen('ProfileName')
+  await page.clock.setSystemTime(Date.now() + 40 * 24 * 3600_000) // the login has expired
+  await field(page, 'Name').fill('Anna')
+  await button(page, 'Save').tap()
+  await button(page, 'Close').tap()
+  await expect(button(page, 'Log in to check my bio')).toBeVisible()
 })
 
 test('PayPal is connected on its own pages, which may also refuse', async ({ app, page, world }) => {

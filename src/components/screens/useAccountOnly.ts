@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
+import { type NavigationState, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { openTab } from '@/core/openTab'
 import { useAppSelector } from '@/store/rootStore'
@@ -9,24 +9,30 @@ export function useAccountOnly() {
   const navigation = useNavigation()
   const { key } = useRoute()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
-  const wasAsked = useRef(false)
-
-  // A tab stays when another one is chosen. Whoever opens it again doesn't come back from "SignIn".
-  useEffect(
-    () =>
-      navigation.addListener('state', ({ data: { state } }) => {
-        if (state.type === 'tab' && state.routes[state.index]?.key !== key) wasAsked.current = false
-      }),
-    [navigation, key],
-  )
+  /** By "SignIn", or by a screen on which the session ended. `perAccount` starts a page anew below them. */
+  const wasCovered = useRef(!navigation.isFocused())
 
   useFocusEffect(
     useCallback(() => {
       if (!hasAccount) {
-        if (wasAsked.current) openTab(navigation, 'Home')
+        if (wasCovered.current) openTab(navigation, 'Home')
         else navigation.navigate('SignIn')
       }
-      wasAsked.current = !hasAccount
-    }, [hasAccount, navigation]),
+      return () => {
+        wasCovered.current = !navigation.isFocused() && !isOtherTab(navigation.getState(), key)
+      }
+    }, [hasAccount, navigation, key]),
+  )
+
+  // "SignIn" may also lead to another tab. Whoever opens this one again is asked again.
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data: { state } }) => {
+        if (isOtherTab(state, key)) wasCovered.current = false
+      }),
+    [navigation, key],
   )
 }
+
+const isOtherTab = (state: NavigationState | undefined, key: string) =>
+  state?.type === 'tab' && state.routes[state.index]?.key !== key

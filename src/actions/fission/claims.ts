@@ -34,11 +34,14 @@ const claim =
     const { cashRewards } = (isInviter ? fissionInfo.masterInfo : fissionInfo.apprenticeInfo) ?? {}
     try {
       const answer = await tellActivity(path, claimVerdict, body)
-      if (answer.code) return
-      dispatch(setLastRewards(Number(cashRewards) || 0))
-      dispatch(setIncreaseReward(reward ?? answer.reward))
-      dispatch(setShowRewards({ showToast: true, showSlide }))
-      setTimeout(() => dispatch(setShowRewards({ showToast: false, showSlide: false })), TOAST_TIME)
+      const earned = answer.code ? '' : (reward ?? answer.reward)
+      // Nothing is left when the answer to an earlier claim was lost.
+      if (Number(earned)) {
+        dispatch(setLastRewards(Number(cashRewards) || 0))
+        dispatch(setIncreaseReward(earned))
+        dispatch(setShowRewards({ showToast: true, showSlide }))
+        setTimeout(() => dispatch(setShowRewards({ showToast: false, showSlide: false })), TOAST_TIME)
+      }
 
       const isRunning = runtimeStatus === RUNTIME_STATUS.RUNNING
       await Promise.all([

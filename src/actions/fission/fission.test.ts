@@ -122,7 +122,12 @@ test.each([
   await dispatch(setReceiveAllReward(2))
   expect(fission().showRewards.showToast).toBe(false)
   await dispatch(setReceiveAllReward(2))
-  expect(fission()).toMatchObject({ showRewards: { showToast: true }, increaseReward: '2.00' })
+  await dispatch(setReceiveAllReward(2)) // nothing is left
+  expect(fission()).toMatchObject({
+    showRewards: { showToast: true },
+    increaseReward: '2.00',
+    fissionInfo: { masterInfo: { cashRewards: '14.50' } },
+  })
 })
 
 test('after a campaign has ended, a claim of what was left raises the total too', async () => {

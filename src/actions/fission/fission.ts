@@ -80,9 +80,8 @@ export const getFissionInfo = createAppAsyncThunk(
     async function load() {
       const query = { userActivityStatus: getUserStatus(runtimeStatus) }
       dispatch(setFissionInfo(await askActivity('user', referralUser, query)))
-      const rest = runtimeStatus === RUNNING ? [dispatch(getCurrentActivity()), dispatch(getTaskStatusToast())] : []
-      dispatch(setFetchingFissionInfo(false))
-      await Promise.all(rest)
+      if (runtimeStatus === RUNNING) await Promise.all([dispatch(getCurrentActivity()), dispatch(getTaskStatusToast())])
+      else dispatch(setFetchingFissionInfo(false))
     }
     function fail() {
       if (getState().fission.fissionInfo.master === undefined) dispatch(setFissionInfo({ master: false }))
@@ -92,6 +91,7 @@ export const getFissionInfo = createAppAsyncThunk(
   },
 )
 
+/** The screen shows once this is there; the tasks may follow. */
 const getCurrentActivity = createAppAsyncThunk(
   'Fission/getCurrentActivity',
   async (_: undefined, { dispatch, getState }) => {
@@ -103,12 +103,14 @@ const getCurrentActivity = createAppAsyncThunk(
       dispatch(setFissionDesc(activity))
       dispatch(setExpiredActivityReward(current.pastActivityReward))
       dispatch(setEarlyTermination(current.earlyTermination))
+      dispatch(setFetchingFissionInfo(false))
       await tasks
     }
     function fail() {
       dispatch(setFissionDesc({}))
       dispatch(setFissionAid(0))
       dispatch(setExpiredActivityReward(NO_REWARD))
+      dispatch(setFetchingFissionInfo(false))
     }
     await load().catch(otherwise(fail))
   },

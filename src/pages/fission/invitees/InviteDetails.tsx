@@ -3,6 +3,7 @@ import { setReceiveAllReward } from '@/actions/fission/claims'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { SurprisedFace } from '@/components/pictures/SurprisedFace'
 import { Vector } from '@/components/pictures/Vector'
+import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -14,6 +15,7 @@ import { REWRAD_STATUS } from '@/types/referralCodes'
 /** Heads the list of the creators whom an inviter has brought. */
 export function InviteDetails() {
   const isEmpty = useAppSelector(state => state.fission.apprenticeTaskListInfo.length === 0)
+  const isLoading = useAppSelector(state => state.fission.fetchingApprenticeTaskListInfo)
   return (
     <View style={styles.frame}>
       <View style={styles.row}>
@@ -24,8 +26,14 @@ export function InviteDetails() {
       </View>
       {isEmpty && (
         <View style={styles.empty}>
-          <Text style={styles.emptyText}>THIS IS EMPTY.</Text>
-          <Vector icon={SurprisedFace} size={pt(40)} color={COLORS.gray14} />
+          {isLoading ? (
+            <LoadingDots />
+          ) : (
+            <>
+              <Text style={styles.emptyText}>THIS IS EMPTY.</Text>
+              <Vector icon={SurprisedFace} size={pt(40)} color={COLORS.gray14} />
+            </>
+          )}
         </View>
       )}
     </View>

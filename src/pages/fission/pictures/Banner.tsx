@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
+import { DuskColours } from '@/components/pictures/DuskColours'
 
 const coins = [
   { x: 96, y: 300, size: 38, turn: -18 },
@@ -23,17 +24,7 @@ const confetti = [
 export function Banner() {
   return (
     <Svg style={StyleSheet.absoluteFill} viewBox="0 0 750 610" preserveAspectRatio="xMidYMin slice">
-      <Defs>
-        <LinearGradient id="referralDusk" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor="#1d1b3a" />
-          <Stop offset="0.55" stopColor="#3a3a96" />
-          <Stop offset="1" stopColor="#6a5be0" />
-        </LinearGradient>
-        <LinearGradient id="referralLight" x1="0" y1="0" x2="1" y2="0">
-          <Stop offset="0" stopColor="#fff" stopOpacity="0" />
-          <Stop offset="1" stopColor="#c9b8ff" stopOpacity="0.22" />
-        </LinearGradient>
-      </Defs>
+      <DuskColours id="referral" />
       <Rect width="750" height="610" fill="url(#referralDusk)" />
       <Path d="M0 330c150-110 250-20 380-60S620 90 750 130v480H0z" fill="url(#referralLight)" />
       <Circle cx="590" cy="210" r="170" fill="#fff" fillOpacity="0.05" />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { type ComponentType, useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import { StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
 import type { ScreenProps } from '@/types/routes'
-import { Disciple } from './Disciple'
+import { Disciple, type PageProps } from './Disciple'
 import { Master } from './Master'
 import { Modal } from './popups/Modal'
 import { RewardsToast } from './RewardsToast'
@@ -29,12 +29,9 @@ import { RewardsToast } from './RewardsToast'
 export function Fission({ route }: ScreenProps<'Fission'>) {
   const { source = 'home', campaign = '' } = route.params ?? {}
   const dispatch = useAppDispatch()
-  const isInFront = useInFront()
   const isLoading = useAppSelector(state => state.fission.fetchingFissionInfo)
   const isCutOff = useAppSelector(({ fission }) => fission.runtimeStatus === 0 && fission.countdown < 0)
   const master = useAppSelector(state => state.fission.fissionInfo.master)
-  const [isScrolled, setScrolled] = useState(false)
-  const follow = useCallback((offset: number) => setScrolled(offset > 0), [])
   useVisit()
 
   if (isLoading || master === undefined) {
@@ -46,17 +43,32 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
     )
   }
 
-  const Page = master ? Master : Disciple
   return (
     <View style={styles.screen}>
-      {isInFront && <StatusBar animated barStyle={isScrolled ? 'dark-content' : 'light-content'} />}
-      <Page source={source} sourceId={campaign} onPageScroll={follow} />
-      {isScrolled && <StickyHeader />}
+      {master ? (
+        <WithHeader key="inviter" Page={Master} source={source} sourceId={campaign} />
+      ) : (
+        <WithHeader key="invitee" Page={Disciple} source={source} sourceId={campaign} />
+      )}
       <RewardsToast />
       {!master && <Modal />}
       <LoadingToast />
       <Toast id="taskStatus" bold style={styles.toast} textStyle={styles.toastText} />
     </View>
+  )
+}
+
+/** A page, and the header that comes once it is scrolled. */
+function WithHeader({ Page, ...visit }: PageProps & { Page: ComponentType<PageProps> }) {
+  const isInFront = useInFront()
+  const [isScrolled, setScrolled] = useState(false)
+  const follow = useCallback((offset: number) => setScrolled(offset > 0), [])
+  return (
+    <>
+      {isInFront && <StatusBar animated barStyle={isScrolled ? 'dark-content' : 'light-content'} />}
+      <Page {...visit} onPageScroll={follow} />
+      {isScrolled && <StickyHeader />}
+    </>
   )
 }
 

@@ -299,8 +299,9 @@ test('PayPal is connected on its own pages, which may also refuse', async ({ app
   await expect(page.getByText('not&now please')).toBeVisible()
   await button(page, 'OK').tap()
 
+  await world.fault({ path: authorize, drop: true })
   await openPayPal()
-  await button(page, 'Cancel').tap({ trial: true }) // the screen has come to rest
+  await button(page, 'Refresh').tap()
   await page.frameLocator('iframe').getByText('Agree and connect').tap()
   await expect(button(page, 'Create my BIO')).toBeVisible()
   expect(world.records.accounts['u-new']?.user.withdrawalAccount).toBeTruthy()

@@ -88,15 +88,18 @@ export const deleteAccount = createAppAsyncThunk(
 
 const paypalPage = recordOf({ uri: text })
 
-/** Hands over the address at which PayPal asks for the creator's consent. */
+/** Hands over the address at which PayPal asks for the creator's consent; true when no connection was there to get it. */
 export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
   async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
     try {
       const { uri } = await _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
       setUrl(uri)
+      return false
     } catch (error) {
-      showRefusal(requestFailure(error))
+      const failure = requestFailure(error)
+      showRefusal(failure)
+      return failure.isCutOff
     } finally {
       dispatch(setLoadingVisible(false))
     }

@@ -1,12 +1,14 @@
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPaypalUrl } from '@/actions/account/account'
 import { getUserInfoData } from '@/actions/account/session'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { setLoadingVisible } from '@/store/loading'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
@@ -16,12 +18,18 @@ import { getParams } from '@/utils/appLink'
 export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   const dispatch = useAppDispatch()
   const [uri, setUrl] = useState('')
+  const [isCutOff, setIsCutOff] = useState(false)
   const isDone = useRef(false)
 
-  useEffect(() => {
-    void dispatch(getPaypalUrl({ setUrl }))
-    return () => void dispatch(setLoadingVisible(false))
+  const load = useCallback(async () => {
+    setIsCutOff(false)
+    setIsCutOff(await dispatch(getPaypalUrl({ setUrl })).unwrap())
   }, [dispatch])
+
+  useEffect(() => {
+    void load()
+    return () => void dispatch(setLoadingVisible(false))
+  }, [load, dispatch])
 
   const follow = ({ url }: { url: string }) => {
     const error = errorIn(url)
@@ -34,6 +42,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
     navigation.goBack()
   }
 
+  if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   return (
     <View style={styles.page}>
       {!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}

@@ -1,5 +1,6 @@
 import { isPlainObject, type Store } from '@reduxjs/toolkit'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { lastWords } from '@/platform/storage/lastWords'
 import { protectedStore } from '@/platform/storage/protectedStore'
 import { onLeave } from '@/platform/system/onLeave'
 import { type Held, newTexts, parse, readTexts } from './fieldTexts'
@@ -56,10 +57,19 @@ export function createPersistor(store: Store<RootState>): Persistor {
 
     // A phone may keep the tokens of an app that was removed; those are nobody's.
     const savedTokens = onDevice.size ? fieldsOf('userInfo', parse(tokens ?? '')) : []
-    const saved = [...savedValues(onDevice), ...savedTokens]
+    const lastSaid = Object.entries((parse(lastWords?.take() ?? '') ?? {}) as object)
+    const saved = [...savedValues(onDevice), ...savedTokens, ...lastSaid]
     const state = laidOver(initialState, crashes < 2 ? saved : saved.filter(([path]) => isIrreplaceable(path)))
     heldTokens = tokensOf(state)
     store.dispatch(restoreState(state))
+  }
+
+  /** What would be lost if the device took no more. */
+  function unheld() {
+    const fields = [...savedFields(store.getState())].filter(
+      ([path, value]) => isIrreplaceable(path) && held.get(path)?.value !== value,
+    )
+    return fields.length ? JSON.stringify(Object.fromEntries(fields)) : ''
   }
 
   async function writeTokens(state: RootState) {
@@ -119,6 +129,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
       timer ??= setTimeout(flush, WRITE_DELAY)
     })
     onLeave(() => void flush())
+    lastWords?.onClose(unheld)
   })
 
   return { restored, flush: () => restored.then(flush) }

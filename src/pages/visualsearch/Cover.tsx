@@ -16,7 +16,7 @@ export function Cover() {
   const { bottom } = useSafeAreaInsets()
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.band}>
+      <View style={styles.card}>
         <Text style={styles.line}>Take a photo or upload an image to find similar items</Text>
         <View style={styles.panel}>
           <PhotoButtons from="coverPage" />
@@ -42,23 +42,21 @@ export function Cover() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  band: {
-    height: pt(352),
-    marginHorizontal: pt(32),
-    marginVertical: pt(56),
-    borderRadius: pt(12),
-    backgroundColor: COLORS.weightBlack,
-  },
+  card: { marginHorizontal: pt(32), marginVertical: pt(56) },
   line: {
     ...FONTS.SFProText300,
-    height: pt(74),
+    height: pt(108),
     paddingHorizontal: pt(24),
+    borderTopLeftRadius: pt(12),
+    borderTopRightRadius: pt(12),
     fontSize: pt(24),
     lineHeight: pt(74),
     color: COLORS.white,
+    backgroundColor: COLORS.weightBlack,
   },
   panel: {
     height: pt(278),
+    marginTop: pt(-34),
     borderRadius: pt(12),
     backgroundColor: COLORS.white,
     boxShadow: '0 2px 14px rgba(30, 31, 32, 0.08)',

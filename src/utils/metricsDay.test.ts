@@ -1,4 +1,4 @@
-import { metricsDay } from './metricsDay'
+import { metricsDate, metricsDay, momentOn } from './metricsDay'
 
 test.each([
   ['2024-01-10T10:00:00Z', '2024-01-10'],
@@ -6,4 +6,5 @@ test.each([
   ['2024-01-10T20:00:00Z', '2024-01-11'],
 ])('%s belongs to %s', (time, date) => {
   expect(metricsDay(Date.parse(time) / 1000)).toBe(Date.parse(date) / 1000)
+  expect(momentOn(metricsDate(Date.parse(time)))).toBe(Date.parse(date))
 })

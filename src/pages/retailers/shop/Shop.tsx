@@ -32,7 +32,8 @@ export function Shop({ address, from = '' }: { address: string; from?: string })
   const [progress, setProgress] = useState(0)
   const [showsRate, setShowsRate] = useState(false)
 
-  const url = page.url || address
+  // The way in is no page of the shop, and stays in view until its first one has come.
+  const url = page.url && page.url !== address ? page.url : (retailer.link ?? address)
   const bubble = BUBBLES[from] ?? 'RETAILERS_LINK'
   const createLink = useCreateLink(url, bubble)
 

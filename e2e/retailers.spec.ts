@@ -146,6 +146,17 @@ test('a guest signs in for a link, and gets it for the page that was open', asyn
   ])
 })
 
+test('a shop gives links also while a page is being edited', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await button(page, 'Edit Bio').tap()
+  await button(page, 'Shop').tap({ trial: true })
+  await page.evaluate(() => window.kelpaTest.attribution({ deepLinkStatus: 'FOUND', data: { path: '/app/Retailers' } }))
+  await row(page, 'Acme Shoes').tap()
+  await browse(page, 'Trail Runner')
+  await button(page, 'Create link').tap()
+  await expect(page.getByRole('dialog', { name: 'Your link' })).toBeVisible()
+})
+
 test("a product of a retailer's shop joins the creator's own, with each step explained", async ({
   app,
   page,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { checkGotItStep } from '@/actions/app/guide'
+import { serveShop } from '@/actions/retailers/serveShop'
 import { refreshConvertWebview } from '@/store/convert'
 import { setCurrentSelectRetailer, setFetchingRetailersLinkSearch } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
@@ -23,6 +24,9 @@ export function useShopVisit(from = '') {
   useEffect(() => {
     dispatch(refreshConvertWebview(false))
   }, [])
+
+  // Only who came to add products gets a list of them.
+  useEffect(() => (from ? undefined : dispatch(serveShop)), [from])
 
   useEffect(() => {
     const explanation = EXPLANATIONS[from]

@@ -8,6 +8,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getConvertData } from '@/actions/retailers/convert'
+import { serveShop } from '@/actions/retailers/serveShop'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
@@ -21,9 +22,7 @@ import { getProductDetailExData } from '@/core/tracking/trackEventData'
 import { useBackButton } from '@/platform/input/useBackButton'
 import { WebView } from '@/platform/views/WebView'
 import type { WebPage, WebViewHandle } from '@/platform/views/WebView.types'
-import { resetConvertData } from '@/store/convert'
-import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 
 interface ProductBuyNowProps {
@@ -98,14 +97,6 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
       <LoadingToast modal visible={isShown && isConverting} />
     </View>
   )
-}
-
-/** What is converted meanwhile belongs to the shop, not to the store behind it. Returns what ends this. */
-const serveShop = (dispatch: AppDispatch, getState: () => RootState) => {
-  const before = getState().editorPosition.currentProductEditPosition
-  dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
-  dispatch(resetConvertData())
-  return () => void dispatch(setCurrentProductEditPosition(before))
 }
 
 const styles = StyleSheet.create({

@@ -20,5 +20,5 @@ test('a creator saves the card of her page', async ({ app, page, world }) => {
   expect((await picture).suggestedFilename()).toMatch(/\.(png|jpe?g)$/)
   const saved = page.getByRole('alert').filter({ hasText: 'Card saved' })
   await expect(saved).toBeVisible()
-  await expect(saved.locator('svg')).toHaveCount(0) // the app's own toast tells of a lost connection by its icon
+  await expect(saved.locator('img')).toHaveCount(0) // the app's own toast tells of a lost connection by its icon
 })

@@ -1,4 +1,6 @@
 import type { Browser, Page } from '@playwright/test'
+import { phoneWith } from '../../e2e/phone'
+import { type World, worldOf } from '../../e2e/services'
 import { startWorld } from '../../server/startWorld'
 
 const SLOWDOWN = 4
@@ -28,22 +30,36 @@ async function openFeed(page: Page) {
   })
 }
 
+async function openShop(page: Page, world: World) {
+  await world.reset('full')
+  await phoneWith(page, world).signIn('ana@example.com')
+  await page.getByRole('button', { name: 'Edit Bio' }).click()
+  await page.getByText('My newsletter').waitFor()
+  await page.evaluate(
+    data => {
+      window.kelpaTest.store.dispatch({ type: 'Post/setPostList', payload: { data } })
+    },
+    world.records.accounts['u-ana']?.feed.slice(0, 2000),
+  )
+}
+
 const LISTS = {
   'Empty boxes': fromGallery('Empty boxes'),
   'Masonry list': fromGallery('Masonry list'),
   "Store's feed": openFeed,
+  "Creator's shop": openShop,
 }
 
 export const longLists = Object.keys(LISTS) as (keyof typeof LISTS)[]
 
 /** Scrolls a list of 2,000 entries from top to bottom: how many frames come late, and the memory it then holds. */
 export async function scrollFrames(browser: Browser, buildDir: string, list: keyof typeof LISTS) {
-  const { address, close } = await startWorld({ buildDir })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  const services = await startWorld({ buildDir })
+  const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
   const session = await page.context().newCDPSession(page)
-  await page.goto(address)
+  await page.goto('/')
   await page.getByText('Retailers', { exact: true }).waitFor()
-  await LISTS[list](page)
+  await LISTS[list](page, worldOf(services))
   await page.mouse.move(0, 0)
   await page.waitForTimeout(1000)
 
@@ -54,7 +70,7 @@ export async function scrollFrames(browser: Browser, buildDir: string, list: key
   await session.send('HeapProfiler.collectGarbage')
   const { usedSize } = await session.send('Runtime.getHeapUsage')
   await page.close()
-  await close()
+  await services.close()
   return {
     late: `${Math.round((100 * times.filter(time => time > LATE).length) / times.length)} %`,
     memory: `${Math.round(usedSize / 1e6)} MB`,

@@ -2,9 +2,10 @@ import { type Ref, startTransition, useEffect, useImperativeHandle, useRef, useS
 
 /** How far a list scrolls before it draws further rows. */
 const STEP = 120
-/** No more than these are drawn for one frame: it would come late. Those that can't be seen yet have time. */
+/** No more than these are drawn for one frame: it would come late. */
 const BATCH = 8
-const UNSEEN_BATCH = 2
+/** Those that can't be seen yet have time: the part of them that is drawn for one frame. */
+const UNSEEN_PART = 1 / 4
 
 export interface RowsHandle {
   /** Tells how far the list has scrolled. */
@@ -80,7 +81,8 @@ export function nextBatch(drawn: Range, wanted: Range, seen: Range): Range {
   }
   first -= take(first - Math.max(seen.first, wanted.first))
   end += take(Math.min(seen.end, wanted.end) - end)
-  room = Math.min(room, UNSEEN_BATCH)
+  const missing = wanted.end - end + first - wanted.first
+  room = Math.min(room, Math.ceil(missing * UNSEEN_PART))
   end += take(wanted.end - end)
   first -= take(first - wanted.first)
   return { first, end }

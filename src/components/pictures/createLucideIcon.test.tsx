@@ -1,8 +1,9 @@
 import { Resvg } from '@resvg/resvg-js'
+import { render } from '@testing-library/react-native'
 import { __iconNode as tag } from 'lucide-react-native/icons/id-card'
 import { __iconNode as box } from 'lucide-react-native/icons/package'
 import { __iconNode as percent } from 'lucide-react-native/icons/percent'
-import { inOnePiece, type Shape } from './createLucideIcon'
+import createLucideIcon, { inOnePiece, type Shape } from './createLucideIcon'
 
 const draw = (shapes: string) =>
   new Resvg(
@@ -27,4 +28,10 @@ test.each([
   const different = inOne.filter((value, place) => Math.abs(value - (asDrawn[place] ?? 0)) > 40)
   expect(asDrawn.some(value => value > 0)).toBe(true)
   expect(different.length).toBeLessThan(20)
+})
+
+test('a phone draws it in one piece', () => {
+  const Percent = createLucideIcon({ node: percent as unknown as Shape[] })
+  const drawn = render(<Percent size={32} />)
+  expect(JSON.stringify(drawn.toJSON())).toContain(inOnePiece(percent as unknown as Shape[]))
 })

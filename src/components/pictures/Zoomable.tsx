@@ -44,6 +44,7 @@ export function Zoomable({ width, height, picture, onTap, children }: ZoomablePr
 
   const drag = Gesture.Pan()
     .enabled(isClose)
+    .minDistance(1) // sooner than the pages that may lie around it
     .onBegin(() => start.set(place.get()))
     .onChange(({ translationX, translationY }) => {
       const reachX = (width * (scale.get() - 1)) / 2

@@ -11,12 +11,17 @@ export const CImageGallery = ({ pictures }: { pictures: string[] }) => (
     <Pager width={SIZE.width}>
       {pictures.map((picture, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one of them may stand there twice
-        <Zoomable key={place} {...SIZE}>
-          <Image source={{ uri: picture }} style={SIZE} />
-        </Zoomable>
+        <View key={place} style={styles.page}>
+          <Zoomable {...SIZE}>
+            <Image source={{ uri: picture }} style={SIZE} />
+          </Zoomable>
+        </View>
       ))}
     </Pager>
   </View>
 )
 
-const styles = StyleSheet.create({ gallery: { ...SIZE, backgroundColor: '#000' } })
+const styles = StyleSheet.create({
+  gallery: { ...SIZE, backgroundColor: '#000' },
+  page: { ...SIZE, overflow: 'hidden' },
+})

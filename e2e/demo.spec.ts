@@ -35,7 +35,7 @@ test('the waterfall goes on at its end, and keeps what it has when nothing more 
   await expect.poll(pages).toEqual([''])
   await app.restingPage()
 
-  await world.fault({ path: FEED, status: 500 })
+  await world.fault({ path: FEED, drop: true })
   const toEnd = async () => {
     await page.mouse.move(200, 500)
     await page.mouse.wheel(0, 10_000)

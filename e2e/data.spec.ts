@@ -5,13 +5,15 @@ test('a creator compares her platforms, and sees what each post brought', async 
   await app.signIn('ana@example.com')
   await app.openScreen('Data')
   await expect(page.getByRole('img', { name: 'The clicks of each day' })).toBeVisible()
-  await expect(page.getByRole('radio', { name: 'Commissions $325' })).toBeVisible()
+  // $8 of them are from five hours ago: they count once the statistics' day is over
+  const earned = page.getByRole('radio', { name: /^Commissions \$(325|317)$/ })
+  await expect(earned).toBeVisible()
   await app.checkScreen()
   await page.getByRole('radio', { name: /^Commissions/ }).tap()
   await expect(page.getByRole('img', { name: 'The commissions of each day' })).toBeVisible()
 
   await page.getByRole('checkbox', { name: 'TikTok' }).tap()
-  await expect(page.getByRole('radio', { name: 'Commissions $325' })).toBeHidden()
+  await expect(earned).toBeHidden()
   const platforms = async () => (await world.requests('/kelpa/v3/metrics/user/core')).at(-1)?.query
   await expect.poll(platforms).toMatchObject({ socialType: 'SocialTikTok' })
 

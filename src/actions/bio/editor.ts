@@ -16,8 +16,8 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
-import { alone, loadPage } from './pageRequests'
-import { getMyTemplateData, reportToPartners } from './pages'
+import { alone, loadPage, NOT_FOUND } from './pageRequests'
+import { forgetPage, getMyTemplateData, reportToPartners } from './pages'
 import { saveEdits, sendPage, withEdits } from './unsentEdits'
 
 const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
@@ -37,8 +37,9 @@ export const openEditor = createAppAsyncThunk(
       dispatch(setEditorPage({ id: page.id, state: 'open' }))
       void dispatch(saveEdits(page.id))
     } catch (error) {
-      requestFailure(error)
+      const { code } = requestFailure(error)
       if (isWanted()) dispatch(setEditorPage({ id, state: 'failed' }))
+      if (code === NOT_FOUND && id) dispatch(forgetPage(id))
     }
   },
 )

@@ -8,6 +8,9 @@ import { recordOf } from '@/utils/read'
 
 const TEMPLATES = '/kelpa/v2/bio/templates'
 
+/** Code of a refusal: the service has no such page, or no longer. */
+export const NOT_FOUND = 5
+
 const pageAnswer = recordOf<{ data: BioTemplate }>({ data: template })
 const pageList = pageOf(template)
 

@@ -90,6 +90,7 @@ describe('deleting', () => {
     ['removes the page from the list', undefined, ['2'], 'Template deleted.'],
     ['shows why the service refuses', refusal(9, 'Not now'), ['1', '2'], 'Not now'],
     ['tells that there is no connection', lostConnection(), ['1', '2'], OFFLINEDESC.OFFINTERENT],
+    ['forgets a page that is gone already', refusal(5, 'Not found'), ['2'], 'Not found'],
   ])('%s', async (_, error, left, text) => {
     const service = pageService(storedPage('1'), storedPage('2'))
     await dispatch(getMyTemplateData())
@@ -119,5 +120,16 @@ describe('deleting', () => {
     await dispatch(deleteTemplate('2'))
     await settled()
     expect(editor().myTemplateDetail).toEqual({})
+  })
+
+  test('a page that was deleted on another device goes when it is opened', async () => {
+    const service = pageService(storedPage('1'), storedPage('2'))
+    await dispatch(getMyTemplateData())
+    await dispatch(getMyTemplateDetail({ id: '1' }))
+    service.remove('1')
+    await dispatch(openEditor({ id: '1' }))
+    await settled()
+    expect(editor()).toMatchObject({ editorPage: { state: 'failed' }, myTemplateDetail: { data: { id: '2' } } })
+    expect(listed()).toEqual(['2'])
   })
 })

@@ -21,13 +21,13 @@ import {
   setUnsentEdit,
 } from '@/store/editor'
 import { OFFLINEDESC, setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
 import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
 import { RequestError } from '@/utils/RequestError'
 import { hostDefaultPictures } from '@/utils/template/defaultPictures'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
-import { deletePage, loadPage, loadPages, postPage } from './pageRequests'
+import { deletePage, loadPage, loadPages, NOT_FOUND, postPage } from './pageRequests'
 import { saveEdits, withEdits } from './unsentEdits'
 
 /** The service refuses more pages. */
@@ -58,7 +58,8 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     whileLoading(dispatch, async () => {
       const page = dispatch(withEdits(await loadPage(id)))
       const { editorPage } = getState().editor
-      if (!editorPage || editorPage.id === page.id) dispatch(setMyTemplateDetail({ data: page }))
+      const isFree = !editorPage || editorPage.state === 'failed'
+      if (isFree || editorPage.id === page.id) dispatch(setMyTemplateDetail({ data: page }))
       void dispatch(saveEdits(page.id))
     }),
 )
@@ -115,22 +116,29 @@ export const saveTemplate = createAppAsyncThunk(
   },
 )
 
+/** Takes a page that the service no longer has off this device. */
+export const forgetPage = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { myTemplateData, myTemplateDetail } = getState().editor
+  const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
+  dispatch(setUnsentEdit({ id }))
+  dispatch(setMyTemplateData(body))
+  if (myTemplateDetail.data?.id === id) {
+    dispatch(cleanMyTemplateDetail())
+    if (body.data.length > 0) void dispatch(getMyTemplateDetail({ id: 0 }))
+  }
+  return body
+}
+
 /** Deletes one of the creator's pages. */
-export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async (id: Id, { dispatch, getState }) => {
+export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async (id: Id, { dispatch }) => {
   try {
     await deletePage(id)
-    const { myTemplateData, myTemplateDetail } = getState().editor
-    const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
-    dispatch(setUnsentEdit({ id }))
-    dispatch(setMyTemplateData(body))
     void dispatch(showMention({ mentionText: 'Template deleted.' }))
-    if (myTemplateDetail.data?.id === id) {
-      dispatch(cleanMyTemplateDetail())
-      if (body.data.length > 0) void dispatch(getMyTemplateDetail({ id: 0 }))
-    }
-    return body
+    return dispatch(forgetPage(id))
   } catch (error) {
-    void dispatch(showMention({ mentionText: requestFailure(error).text || OFFLINEDESC.OFFINTERENT }))
+    const { code, text } = requestFailure(error)
+    if (code === NOT_FOUND) dispatch(forgetPage(id))
+    void dispatch(showMention({ mentionText: text || OFFLINEDESC.OFFINTERENT }))
   }
 })
 

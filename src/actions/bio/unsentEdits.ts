@@ -6,10 +6,7 @@ import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateStatus } from '@/types/template'
 import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
-import { inTurn, loadPage, postPage } from './pageRequests'
-
-/** The service has no such page. */
-const NOT_FOUND = 5
+import { inTurn, loadPage, NOT_FOUND, postPage } from './pageRequests'
 
 /** Lays what was changed here over a page as the service has it; the open copy follows. */
 export const withEdits =

@@ -125,6 +125,7 @@ test('a category of the store is marked, and searched in by its feed and its sea
     return [marked, kelpaStore.kelpaStoreSearchParams.categoryIds, product.searchParams.categoryIds]
   }
   dispatch(chooseStoreCategory('2'))
+  dispatch(addCategoryCheckTree({ id: '1', levelNum: 0 })) // not applied
   expect(state()).toEqual(['Shoes', ['2'], ['2']])
   dispatch(chooseStoreCategory())
   expect(state()).toEqual([undefined, [], []])

@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   besideButton: { marginRight: pt(60) },
   small: { ...FONTS.SFProText400, fontSize: pt(22), color: COLORS.gray14 },
   shrinking: { flexShrink: 1, marginRight: pt(8) },
-  amount: { ...FONTS.SFProText600, maxWidth: pt(160), color: COLORS.weightBlack },
+  amount: { ...FONTS.SFProText600, flexShrink: 0, maxWidth: pt(160), color: COLORS.weightBlack },
   add: {
     position: 'absolute',
     right: 0,

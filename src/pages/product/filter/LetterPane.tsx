@@ -1,12 +1,13 @@
 import CircleX from 'lucide-react-native/icons/circle-x'
 import Search from 'lucide-react-native/icons/search'
 import { memo, type ReactNode, type Ref, useDeferredValue, useMemo, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { type RowsHandle, useNearRows } from '@/components/lists/useNearRows'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
+import { fieldFrame } from '@/platform/input/fieldFocus'
 import { cardsBetween } from '@/utils/masonry'
 import { LetterIndex } from './LetterIndex'
 import { type Line, letterLines, type Named } from './letterLines'
@@ -74,7 +75,7 @@ interface SearchRowProps {
 
 function SearchRow({ placeholder, query, onChange }: SearchRowProps) {
   return (
-    <View style={styles.search}>
+    <View {...fieldFrame} style={styles.search}>
       <Vector icon={Search} size={pt(32)} color={COLORS.gray14} />
       <TextInput
         accessibilityLabel={placeholder}
@@ -157,8 +158,7 @@ const styles = StyleSheet.create({
     padding: 0,
     fontSize: pt(26),
     color: COLORS.weightBlack,
-    outlineWidth: 0,
-  } as TextStyle,
+  },
   clear: { width: pt(32), height: pt(32), backgroundColor: 'transparent' },
   line: { position: 'absolute', left: 0, right: pt(52), justifyContent: 'center' },
   letter: { ...FONTS.SFProText600, paddingLeft: pt(30), fontSize: pt(28), color: COLORS.weightBlack },

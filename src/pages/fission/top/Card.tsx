@@ -45,6 +45,7 @@ function Dates() {
   const { startTime = '', endTime = '', endDetailTime = '' } = useAppSelector(state => state.fission.fissionDesc)
   const { isEarly, title, content } = useAppSelector(state => state.fission.earlyTermination)
   const [isOpen, setOpen] = useState(false)
+  if (!endTime) return null
   return (
     <View style={styles.dates}>
       <Text style={styles.label}>Effective date：</Text>

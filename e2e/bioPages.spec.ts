@@ -134,7 +134,7 @@ test('a low page waits for its shop no longer than the shop takes to answer', as
   await app.openScreen('BioEdit', { id: draft?.id })
   const preview = page.getByRole('button', { name: 'Preview' })
   await press(page, 'Got it')
-  await expect(page.getByText('Made With').last()).toBeAttached()
+  await expect(page.getByText('My Shop').last()).toBeAttached()
   await expect(preview).toBeDisabled()
   await expect(preview).toBeEnabled()
 })

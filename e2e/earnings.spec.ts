@@ -39,6 +39,7 @@ test('a PayPal account is connected for the payouts, and disconnected again', as
   await app.signIn('ana@example.com')
   await app.openScreen('Earnings')
   await page.getByRole('button', { name: 'Connect' }).tap()
+  await page.getByRole('button', { name: 'Cancel' }).tap({ trial: true }) // the screen has come to rest
   await page.frameLocator('iframe').getByText('Agree and connect').tap()
   await expect(page.getByText('ana@example.com')).toBeVisible()
 

@@ -15,8 +15,10 @@ let nextPoll: ReturnType<typeof setTimeout>
 const userOf = ({ userInfo }: RootState) => userInfo.userInfoData.data
 const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-export const checkDEZAccount = (url: string, quiet = false) =>
-  _post({ apiUrl: '/kelpa/v1/dez/url/check', bio: true, quiet, url }, dezCheck)
+const check = (url: string, options: { quiet?: boolean; purpose?: string } = {}) =>
+  _post({ apiUrl: '/kelpa/v1/dez/url/check', bio: true, ...options, url }, dezCheck)
+
+export const checkDEZAccount = (url: string) => check(url)
 
 const startImport = (url: string, source: DezSelf['source']) =>
   _post({ apiUrl: '/kelpa/v1/dez/post/jobs', bio: true, url, source })
@@ -94,7 +96,7 @@ export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefine
 
 /** A link of the page that leads to the creator's DEZ page binds that one too, in silence. */
 export const bindLinkedDez = createAppAsyncThunk('DEZ/bindLinkedDez', async (url: string, { dispatch, getState }) => {
-  const { isValid } = await checkDEZAccount(url, true)
+  const { isValid } = await check(url, { quiet: true, purpose: url })
   if (!isValid) return
   if (!userOf(getState())?.dezUserName) await startImport(url, 'UserSourceLink')
   else if (getState().DEZ.dezSelfData.source === 'UserSourceLink') {

@@ -7,6 +7,7 @@ import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import type { BlockProps } from './blockProps'
+import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
 import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
@@ -20,34 +21,37 @@ interface AvatarProps extends BlockProps {
 }
 
 /** The creator's picture in the frame of the page's style. */
-export function Avatar({ moduleName, element, size, resizeMode = 'cover', style }: AvatarProps) {
-  const inPreview = useEditorPreview()
-  const click = usePageClick()
-  const edit = useEditProfile()
-  const src: string = getInfoData(moduleName, element).avatar?.props?.src ?? ''
-  const isDefault = isDefaultAvatar(src)
-  return (
-    <DefaultButton
-      accessibilityLabel="Profile image"
-      disabled={inPreview}
-      onPress={() => {
-        click('edit_profile_img_area', 'profile_img_area')
-        edit()
-      }}
-      style={[
-        styles.frame,
-        style,
-        isDefault && [styles.empty, { borderColor: pageInk(moduleName, element, 'profile').line }],
-      ]}
-    >
-      {isDefault ? (
-        <DefaultAvatar style={styles.picture} />
-      ) : (
-        !!src && <Image source={{ uri: resizeImageUrl(src, size) }} resizeMode={resizeMode} style={styles.picture} />
-      )}
-    </DefaultButton>
-  )
-}
+export const Avatar = drawnFrom(
+  function Avatar({ moduleName, element, size, resizeMode = 'cover', style }: AvatarProps) {
+    const inPreview = useEditorPreview()
+    const click = usePageClick()
+    const edit = useEditProfile()
+    const src: string = getInfoData(moduleName, element).avatar?.props?.src ?? ''
+    const isDefault = isDefaultAvatar(src)
+    return (
+      <DefaultButton
+        accessibilityLabel="Profile image"
+        disabled={inPreview}
+        onPress={() => {
+          click('edit_profile_img_area', 'profile_img_area')
+          edit()
+        }}
+        style={[
+          styles.frame,
+          style,
+          isDefault && [styles.empty, { borderColor: pageInk(moduleName, element, 'profile').line }],
+        ]}
+      >
+        {isDefault ? (
+          <DefaultAvatar style={styles.picture} />
+        ) : (
+          !!src && <Image source={{ uri: resizeImageUrl(src, size) }} resizeMode={resizeMode} style={styles.picture} />
+        )}
+      </DefaultButton>
+    )
+  },
+  (style, tree) => [getInfoData(style, tree).avatar, pageInk(style, tree, 'profile').line],
+)
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

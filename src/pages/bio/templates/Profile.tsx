@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { ProfileSheet } from '@/pages/bio/profile/ProfileSheet'
 import type { TemplateStyle } from '@/types/template'
 import type { BlockProps } from './blockProps'
@@ -13,7 +13,7 @@ const PROFILES = { module3: Info3, module6: Info6, module7: Info7 }
 export function Profile({ moduleName, ...page }: BlockProps & { moduleName: TemplateStyle }) {
   const Info = PROFILES[moduleName]
   const [isEditing, setIsEditing] = useState(false)
-  const edit = () => setIsEditing(true)
+  const edit = useCallback(() => setIsEditing(true), [])
   return (
     <EditProfile.Provider value={edit}>
       <Info {...page} />

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import type { TemplateNode } from '@/types/template'
 import type { BlockProps } from './blockProps'
+import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
 import { PageText } from './PageText'
 import { pageInk } from './pageInk'
@@ -21,18 +22,21 @@ interface ProfileTextProps extends BlockProps {
 }
 
 /** One text of the page's profile. */
-export function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
-  const click = usePageClick()
-  const edit = useEditProfile()
-  const [eventName, area] = CLICKS[text]
-  return (
-    <PageText
-      {...look}
-      placeholderColor={pageInk(moduleName, element, 'profile').hint}
-      onPress={() => {
-        click(eventName, area)
-        edit()
-      }}
-    />
-  )
-}
+export const ProfileText = drawnFrom(
+  function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
+    const click = usePageClick()
+    const edit = useEditProfile()
+    const [eventName, area] = CLICKS[text]
+    return (
+      <PageText
+        {...look}
+        placeholderColor={pageInk(moduleName, element, 'profile').hint}
+        onPress={() => {
+          click(eventName, area)
+          edit()
+        }}
+      />
+    )
+  },
+  (style, tree) => [pageInk(style, tree, 'profile').hint],
+)

@@ -11,30 +11,34 @@ import { SocialIcon } from '@/pages/bio/socials/SocialIcon'
 import type { TemplateNode } from '@/types/template'
 import { getSoicalData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
+import { drawnFrom } from './drawnFrom'
 import { pageInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 /** The row of the page's social accounts, and the sheet that a press opens. */
-export function Socials(page: BlockProps) {
-  const [isEditing, setIsEditing] = useState(false)
-  const [edited, setEdited] = useState<TemplateNode>()
+export const Socials = drawnFrom(
+  function Socials(page: BlockProps) {
+    const [isEditing, setIsEditing] = useState(false)
+    const [edited, setEdited] = useState<TemplateNode>()
 
-  const edit = (account?: TemplateNode) => {
-    setEdited(account)
-    setIsEditing(true)
-  }
-  return (
-    <>
-      <SocialIcons {...page} onPress={edit} />
-      <ScoialsActionSheet
-        id="SocailsFromModel7add"
-        showSheet={isEditing}
-        onClose={() => setIsEditing(false)}
-        account={edited}
-      />
-    </>
-  )
-}
+    const edit = (account?: TemplateNode) => {
+      setEdited(account)
+      setIsEditing(true)
+    }
+    return (
+      <>
+        <SocialIcons {...page} onPress={edit} />
+        <ScoialsActionSheet
+          id="SocailsFromModel7add"
+          showSheet={isEditing}
+          onClose={() => setIsEditing(false)}
+          account={edited}
+        />
+      </>
+    )
+  },
+  (style, tree) => [getSoicalData(style, tree).iconGroup, pageInk(style, tree, 'profile').line],
+)
 
 interface SocialIconsProps extends BlockProps {
   /** With an account to change, or without one to add. */

@@ -6,7 +6,7 @@ const phone = platform => ({
   preset: `jest-expo/${platform}`,
   rootDir: dirname(__dirname),
   testMatch: ['<rootDir>/phones/*.test.tsx'],
-  testPathIgnorePatterns: ['/node_modules/'],
+  testPathIgnorePatterns: ['/node_modules/', `\\.${platform === 'ios' ? 'android' : 'ios'}\\.test`],
   setupFiles: [...unitTests.setupFiles, './phones/nativeModules.js'],
   transform: {
     '\\.[jt]sx?$': [

@@ -3,6 +3,12 @@ import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { transport } from '@/core/client/send'
 
+// What the app does again and again would go on after the tests.
+const repeated = jest.spyOn(global, 'setInterval')
+afterAll(() => {
+  for (const { value } of repeated.mock.results) clearInterval(value)
+})
+
 /** The app as a phone starts it. */
 export async function installedApp() {
   const register = jest.spyOn(AppRegistry, 'registerComponent')

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { cleanup, render } from '@testing-library/react-native'
 import { type Ref, useImperativeHandle } from 'react'
-import { DeviceEventEmitter, Platform } from 'react-native'
+import { DeviceEventEmitter } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { navigation } from '@/app/navigation'
@@ -18,10 +18,7 @@ function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }))
 
-// iPhones have no such button.
-const onAndroid = Platform.OS === 'android' ? test : test.skip
-
-onAndroid('the back button leads through the pages of a shop before it leaves', async () => {
+test('the back button leads through the pages of a shop before it leaves', async () => {
   const App = await installedApp()
   const app = await openAppOnServices()
   app.comeBackAs('u-ana')

@@ -278,7 +278,9 @@ test('a guest is sent from the account screens to sign in, and not back again', 
   await button(page, 'Save').tap()
   await expect(page.getByText("Anna's shop👋")).toBeVisible()
 
+  await app.restingPage()
   await app.openScreen('ProfileName')
+  await expect(field(page, 'Name')).toHaveValue('Annie')
   await page.clock.setSystemTime(Date.now() + 40 * 24 * 3600_000) // the login has expired
   await field(page, 'Name').fill('Anna')
   await button(page, 'Save').tap()

@@ -151,6 +151,7 @@ test('no list opens that nobody waits for, and the newest search wins', async ({
   await world.fault({ path: SEARCH, delayMs: 2500 })
   await button(page, 'Confirm').tap()
   await expect.poll(() => world.requests(SEARCH)).toHaveLength(2)
+  await page.waitForTimeout(400) // a tap right after "Confirm" would count as its second one
   await button(page, 'Close').tap()
   await world.fault({ path: MEDIA_STORE, hang: true })
   await button(page, 'Confirm').tap()

@@ -9,6 +9,8 @@ interface UnsentEdit {
   /** The account's id. */
   owner?: Id
   base: TemplateNode[]
+  /** What was last sent: the service may have taken it although its answer was lost. */
+  sent?: TemplateNode[]
   tree: TemplateNode[]
 }
 
@@ -71,8 +73,8 @@ export const editorSlice = createSlice({
     changeTree(state, { payload }: PayloadAction<{ owner?: Id; tree: TemplateNode[] }>) {
       const page = state.myTemplateDetail.data
       if (!page) return
-      const base = state.unsentEdits[page.id]?.base ?? page.templateOptions ?? []
-      state.unsentEdits[page.id] = { ...payload, base }
+      const base = page.templateOptions ?? []
+      state.unsentEdits[page.id] = { base, ...state.unsentEdits[page.id], ...payload }
       page.templateOptions = payload.tree
     },
     setUnsentEdit(state, { payload: { id, edit } }: PayloadAction<{ id: Id; edit?: UnsentEdit }>) {

@@ -19,7 +19,8 @@ export const withEdits =
     const theirs = withWorkingTree(stored).templateOptions ?? []
     const mine = edit?.tree ?? open?.templateOptions ?? theirs
 
-    const tree = mergeTrees(edit?.base ?? mine, mine, theirs)
+    const base = edit?.sent && isSame(edit.sent, theirs) ? theirs : edit?.base
+    const tree = mergeTrees(base ?? mine, mine, theirs)
     if (edit) dispatch(setUnsentEdit({ id, edit: isSame(tree, theirs) ? undefined : { ...edit, base: theirs, tree } }))
     const page = { ...stored, templateOptions: tree }
     if (open) dispatch(setMyTemplateDetail({ data: page }))
@@ -33,11 +34,15 @@ export const sendPage =
     const page = dispatch(withEdits(await loadPage(id)))
     if (!status && !getState().editor.unsentEdits[id]) return page
 
+    const sent = page.templateOptions ?? []
+    const note = (change: { sent: typeof sent } | { base: typeof sent }) => {
+      const edit = getState().editor.unsentEdits[id]
+      if (edit) dispatch(setUnsentEdit({ id, edit: { ...edit, ...change } }))
+    }
     const request = saveRequest(page, status)
+    note({ sent })
     const stored = await postPage(request)
-    const edit = getState().editor.unsentEdits[id]
-    // What was changed since starts from what the service has now.
-    if (edit) dispatch(setUnsentEdit({ id, edit: { ...edit, base: page.templateOptions ?? [] } }))
+    note({ base: sent }) // what was changed since starts from what the service has now
     return dispatch(withEdits(stored ?? { ...page, block: request.block, data: request.data, status: request.status }))
   }
 

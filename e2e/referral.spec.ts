@@ -73,6 +73,7 @@ test('one creator invites another, and both are paid for what the other does', a
   await app.openScreen('Fission')
   await expect(page.getByText('has joined with your code.')).toBeVisible()
   await app.checkScreen()
+  await expect(page.getByText('has joined with your code.')).toBeHidden() // one message at a time
   await page.getByRole('button', { name: 'Copy invite code' }).tap()
   await expect(page.getByText('Invite code is copied')).toBeVisible()
   await expect(page.getByText('12', { exact: true })).toBeVisible()

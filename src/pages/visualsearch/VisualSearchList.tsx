@@ -4,9 +4,7 @@ import { searchProductByPicture } from '@/actions/product/product'
 import { favoritesForSearchList } from '@/actions/store/favorites'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
-import { ProductGrid } from '@/components/products/ProductGrid'
-import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
@@ -54,24 +52,18 @@ function Results() {
   if (isLoading && !isDone) return <LoadingPage />
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   return (
-    <>
-      <FilterAndSortByBar list="VisualSearchListForKelpaStore" />
-      {isChanging ? (
-        <LoadingPage />
-      ) : data.length ? (
-        <ProductGrid
-          data={data}
-          taps={taps}
-          refreshing={isLoading}
-          onRefresh={reload}
-          onEndReached={() => {}}
-          hasMore={false}
-          fetchingLoadMore={false}
-        />
-      ) : (
-        <SearchEmpty emtyAddredss="VisualSearch" />
-      )}
-    </>
+    <FoundProducts
+      list="VisualSearchListForKelpaStore"
+      isChanging={isChanging}
+      emtyAddredss="VisualSearch"
+      data={data}
+      taps={taps}
+      refreshing={isLoading}
+      onRefresh={reload}
+      onEndReached={() => {}}
+      hasMore={false}
+      fetchingLoadMore={false}
+    />
   )
 }
 

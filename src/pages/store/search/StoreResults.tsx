@@ -4,9 +4,7 @@ import { favoritesForSearchResultList } from '@/actions/store/favorites'
 import { searchProduct, searchProductLoadMore } from '@/actions/store/search'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
-import { ProductGrid } from '@/components/products/ProductGrid'
-import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -47,24 +45,18 @@ function Results() {
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!isDone) return <LoadingPage />
   return (
-    <>
-      <FilterAndSortByBar list="KelpaStoreProductList" />
-      {isChanging ? (
-        <LoadingPage />
-      ) : data.length ? (
-        <ProductGrid
-          data={data}
-          taps={taps}
-          refreshing={isLoading}
-          onRefresh={reload}
-          onEndReached={() => void dispatch(searchProductLoadMore())}
-          hasMore={hasMore}
-          fetchingLoadMore={isLoadingMore}
-        />
-      ) : (
-        <SearchEmpty emtyAddredss="Search" />
-      )}
-    </>
+    <FoundProducts
+      list="KelpaStoreProductList"
+      isChanging={isChanging}
+      emtyAddredss="Search"
+      data={data}
+      taps={taps}
+      refreshing={isLoading}
+      onRefresh={reload}
+      onEndReached={() => void dispatch(searchProductLoadMore())}
+      hasMore={hasMore}
+      fetchingLoadMore={isLoadingMore}
+    />
   )
 }
 

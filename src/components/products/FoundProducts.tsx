@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { FilterAndSortByBar } from './FilterAndSortByBar'
+import { ProductGrid } from './ProductGrid'
+import { SearchEmpty } from './SearchEmpty'
+
+interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
+  list: ComponentProps<typeof FilterAndSortByBar>['list']
+  /** Other filters or another order have been chosen. */
+  isChanging: boolean
+  emtyAddredss: ComponentProps<typeof SearchEmpty>['emtyAddredss']
+}
+
+/** What a search in the store has found, below its filters. */
+export function FoundProducts({ list, isChanging, emtyAddredss, ...grid }: FoundProductsProps) {
+  return (
+    <>
+      <FilterAndSortByBar list={list} />
+      {isChanging ? (
+        <LoadingPage />
+      ) : grid.data.length ? (
+        <ProductGrid {...grid} />
+      ) : (
+        <SearchEmpty emtyAddredss={emtyAddredss} />
+      )}
+    </>
+  )
+}

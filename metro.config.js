@@ -7,8 +7,8 @@ const config = getDefaultConfig(__dirname)
 
 config.resolver.assetExts.push('woff2')
 
-// Settings are part of the bundle: without this a changed one would be taken from the cache.
-config.cacheVersion = JSON.stringify(chosenSettings())
+// Bundles hold the settings and full paths: without this a changed setting or another copy's path would come from the cache.
+config.cacheVersion = JSON.stringify([__dirname, chosenSettings()])
 
 // A module runs when it is first used, not at the start: that brings the first screen a third sooner.
 config.transformer.getTransformOptions = async () => ({

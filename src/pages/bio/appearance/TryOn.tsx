@@ -23,13 +23,21 @@ export function FittingRoom({ children }: { children: ReactNode }) {
   )
 }
 
-/** A page's tree with what is tried on. */
-export function useTriedTree({ parentId, templateOptions = NO_TREE }: BioTemplate) {
+const TreeContext = createContext<TemplateNode[]>([])
+
+/** Around a page whose parts show what is tried on. */
+export function TriedPage({ page, children }: { page: BioTemplate; children: ReactNode }) {
+  const { parentId, templateOptions = NO_TREE } = page
   const change = useContext(ChangeContext)
-  return useMemo(
+  const tree = useMemo(
     () => (change ? produce(templateOptions, tree => change(tree, parentId)) : templateOptions),
     [parentId, templateOptions, change],
   )
+  return <TreeContext value={tree}>{children}</TreeContext>
 }
 
 const NO_TREE: TemplateNode[] = []
+
+/** A part of the page, drawn from the tree with what is tried on. */
+export const Tried = ({ children }: { children: (tree: TemplateNode[]) => ReactNode }) =>
+  children(useContext(TreeContext))

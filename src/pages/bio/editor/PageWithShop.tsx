@@ -3,7 +3,7 @@ import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
 import { pt } from '@/core/look/pt'
-import { useTriedTree } from '@/pages/bio/appearance/TryOn'
+import { Tried, TriedPage } from '@/pages/bio/appearance/TryOn'
 import { Footer } from '@/pages/bio/templates/Footer'
 import { PageHead } from '@/pages/bio/templates/PageHead'
 import { renderCollections, renderShopBanner } from '@/pages/bio/templates/renderBlocks'
@@ -40,7 +40,6 @@ export function PageWithShop({
 }: PageWithShopProps) {
   const grid = useRef<MasonryHandle>(null)
   const { parentId } = page
-  const templateOptions = useTriedTree(page)
   const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
   const { isComing, paging } = useShopPages()
   const data = useMemo(() => [HEAD, ...entries], [entries])
@@ -50,38 +49,54 @@ export function PageWithShop({
     [headHeight],
   )
 
+  // Drawn once while a finger tries colours on: only the parts in "Tried" follow it.
+  const list = (
+    <RecyclerListLottie
+      ref={grid}
+      data={data}
+      keyExtractor={entry => entry.id}
+      renderItem={renderTile}
+      gap={pt(24)}
+      headerHeight={headHeight}
+      renderHeader={() => (
+        <View style={styles.head} onLayout={({ nativeEvent }) => onHeadHeight(nativeEvent.layout.height)}>
+          {top}
+          <Tried>{tree => <PageHead moduleName={parentId} element={tree} clickToTop={showTiles} />}</Tried>
+        </View>
+      )}
+      overrideRowRenderer={() => (
+        <Tried>
+          {tree =>
+            isShopEmpty ? renderShopBanner(parentId, tree, true) : renderCollections(parentId, tree, true, showTiles)
+          }
+        </Tried>
+      )}
+      renderFooter={() => (
+        <Tried>
+          {tree => (
+            <Footer
+              moduleName={parentId}
+              element={tree}
+              type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
+              showEmptyContainer={entries.length === 0 && !isComing}
+            />
+          )}
+        </Tried>
+      )}
+      {...paging}
+      scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
+    />
+  )
   return (
-    <ImageBackgroundCp moduleName={parentId} block={templateOptions}>
-      <RecyclerListLottie
-        ref={grid}
-        data={data}
-        keyExtractor={entry => entry.id}
-        renderItem={renderTile}
-        gap={pt(24)}
-        headerHeight={headHeight}
-        renderHeader={() => (
-          <View style={styles.head} onLayout={({ nativeEvent }) => onHeadHeight(nativeEvent.layout.height)}>
-            {top}
-            <PageHead moduleName={parentId} element={templateOptions} clickToTop={showTiles} />
-          </View>
+    <TriedPage page={page}>
+      <Tried>
+        {tree => (
+          <ImageBackgroundCp moduleName={parentId} block={tree}>
+            {list}
+          </ImageBackgroundCp>
         )}
-        overrideRowRenderer={() =>
-          isShopEmpty
-            ? renderShopBanner(parentId, templateOptions, true)
-            : renderCollections(parentId, templateOptions, true, showTiles)
-        }
-        renderFooter={() => (
-          <Footer
-            moduleName={parentId}
-            element={templateOptions}
-            type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
-            showEmptyContainer={entries.length === 0 && !isComing}
-          />
-        )}
-        {...paging}
-        scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
-      />
-    </ImageBackgroundCp>
+      </Tried>
+    </TriedPage>
   )
 }
 

@@ -9,7 +9,7 @@ import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
-import { pageInk } from './pageInk'
+import { lineInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 interface AvatarProps extends BlockProps {
@@ -39,7 +39,7 @@ export const Avatar = drawnFrom(
         style={[
           styles.frame,
           style,
-          isDefault && [styles.empty, { borderColor: pageInk(moduleName, element, 'profile').line }],
+          isDefault && [styles.empty, { borderColor: lineInk(moduleName, element, 'profile') }],
         ]}
       >
         {isDefault ? (
@@ -50,7 +50,7 @@ export const Avatar = drawnFrom(
       </DefaultButton>
     )
   },
-  (style, tree) => [getInfoData(style, tree).avatar, pageInk(style, tree, 'profile').line],
+  (style, tree) => [getInfoData(style, tree).avatar, lineInk(style, tree, 'profile')],
 )
 
 const styles = StyleSheet.create({

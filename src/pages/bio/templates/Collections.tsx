@@ -17,7 +17,7 @@ import type { Collection } from '@/types/feed'
 import { isUnpublished } from '@/utils/isUnpublished'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
-import { pageInk } from './pageInk'
+import { lineInk } from './pageInk'
 import { stickyColor } from './stickyColor'
 import { usePageClick } from './usePageClick'
 
@@ -104,7 +104,7 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
           type="image"
           source={CirclePlus}
           size={pt(44)}
-          color={pageInk(moduleName, element, 'shop').line}
+          color={lineInk(moduleName, element, 'shop')}
           onPress={openCollections}
           style={[styles.add, fromScroll && styles.stickyAdd]}
         />

@@ -11,7 +11,7 @@ import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { needsWhiteLogo } from '@/utils/template/darkness'
 import type { BlockProps } from './blockProps'
-import { pageInk } from './pageInk'
+import { hintInk, lineInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 interface FooterProps extends BlockProps {
@@ -24,16 +24,15 @@ interface FooterProps extends BlockProps {
 /** The end of the page. */
 export function Footer({ moduleName, element, showEmptyContainer, type }: FooterProps) {
   const inPreview = useEditorPreview()
-  const ink = pageInk(moduleName, element, 'shop')
   return (
     <>
-      {showEmptyContainer && !inPreview && <EmptyShop color={ink.line} />}
+      {showEmptyContainer && !inPreview && <EmptyShop color={lineInk(moduleName, element, 'shop')} />}
       <View style={[styles.footer, showEmptyContainer && styles.afterEmptyShop]}>
         {type === 'loading' ? (
           <LoadingDots />
         ) : (
           <>
-            <Text style={[styles.madeWith, { color: ink.hint }]}>Made With</Text>
+            <Text style={[styles.madeWith, { color: hintInk(moduleName, element, 'shop') }]}>Made With</Text>
             <Logo width={59} color={needsWhiteLogo(moduleName, element) ? COLORS.white : COLORS.weightBlack} />
           </>
         )}

@@ -5,7 +5,7 @@ import { Avatar } from './Avatar'
 import type { BlockProps } from './blockProps'
 import { InfoBackground } from './InfoBackground'
 import { ProfileText } from './ProfileText'
-import { pageInk } from './pageInk'
+import { lineInk } from './pageInk'
 import { Socials } from './Socials'
 
 /** The profile of module3: a large name beside an arched picture. */
@@ -20,7 +20,7 @@ export function Info3({ element }: BlockProps) {
         <Avatar {...page} size={220} style={styles.arch} />
       </View>
       <ProfileText {...page} text="introduction" node={desc} textStyle={styles.introduction} />
-      <View style={[styles.rule, { backgroundColor: pageInk('module3', element, 'profile').line }]} />
+      <View style={[styles.rule, { backgroundColor: lineInk('module3', element, 'profile') }]} />
       <Socials {...page} />
     </InfoBackground>
   )

@@ -9,7 +9,7 @@ import { useEditProfile } from './EditProfile'
 import { HollowText } from './HollowText'
 import { InfoBackground } from './InfoBackground'
 import { ProfileText } from './ProfileText'
-import { pageInk } from './pageInk'
+import { lineInk } from './pageInk'
 import { Socials } from './Socials'
 
 /** The profile of module6: a line of hollow letters across the top, the name beside a wide picture. */
@@ -17,7 +17,7 @@ export function Info6({ element }: BlockProps) {
   const page = { moduleName: 'module6', element }
   const { topTitle, title, desc } = getInfoData('module6', element)
   const inPreview = useEditorPreview()
-  const ink = pageInk('module6', element, 'profile').line
+  const ink = lineInk('module6', element, 'profile')
   const topLine: string = topTitle?.props?.title || (inPreview ? '' : title?.props?.placeholder) || ''
 
   return (

@@ -4,7 +4,7 @@ import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
 import { PageText } from './PageText'
-import { pageInk } from './pageInk'
+import { hintInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 /** What a press on each text reports. */
@@ -30,7 +30,7 @@ export const ProfileText = drawnFrom(
     return (
       <PageText
         {...look}
-        placeholderColor={pageInk(moduleName, element, 'profile').hint}
+        placeholderColor={hintInk(moduleName, element, 'profile')}
         onPress={() => {
           click(eventName, area)
           edit()
@@ -38,5 +38,5 @@ export const ProfileText = drawnFrom(
       />
     )
   },
-  (style, tree) => [pageInk(style, tree, 'profile').hint],
+  (style, tree, { node }) => [node?.props?.title || hintInk(style, tree, 'profile')],
 )

@@ -5,7 +5,7 @@ import { pt } from '@/core/look/pt'
 import { getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { PageText } from './PageText'
-import { pageInk } from './pageInk'
+import { hintInk } from './pageInk'
 import { ShopNameSheet } from './ShopNameSheet'
 import { stickyColor } from './stickyColor'
 import { usePageClick } from './usePageClick'
@@ -29,7 +29,7 @@ export function ShopBanner({ moduleName, element, fromScroll }: ShopBannerProps)
       <PageText
         node={shopBannerData}
         placeholder={shopBannerData?.props?.placeholder || 'My Shop'}
-        placeholderColor={pageInk(moduleName, element, 'shop').hint}
+        placeholderColor={hintInk(moduleName, element, 'shop')}
         onPress={() => {
           click('edit_shop_name_area', 'shop_name_area')
           setIsNaming(true)

@@ -12,7 +12,7 @@ import type { TemplateNode } from '@/types/template'
 import { getSoicalData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
-import { pageInk } from './pageInk'
+import { lineInk } from './pageInk'
 import { usePageClick } from './usePageClick'
 
 /** The row of the page's social accounts, and the sheet that a press opens. */
@@ -37,7 +37,7 @@ export const Socials = drawnFrom(
       </>
     )
   },
-  (style, tree) => [getSoicalData(style, tree).iconGroup, pageInk(style, tree, 'profile').line],
+  (style, tree) => [getSoicalData(style, tree).iconGroup, lineInk(style, tree, 'profile')],
 )
 
 interface SocialIconsProps extends BlockProps {
@@ -49,7 +49,7 @@ function SocialIcons({ moduleName, element, onPress }: SocialIconsProps) {
   const inPreview = useEditorPreview()
   const click = usePageClick()
   const accounts: TemplateNode[] = getSoicalData(moduleName, element).iconGroup?.props?.children ?? []
-  const place = [styles.place, { borderColor: pageInk(moduleName, element, 'profile').line }]
+  const place = [styles.place, { borderColor: lineInk(moduleName, element, 'profile') }]
 
   const press = (position: number, account?: TemplateNode) => {
     click('edit_social_area', `social_area.${position}`, { pos: position })

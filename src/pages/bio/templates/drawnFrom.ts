@@ -7,13 +7,13 @@ import type { BlockProps } from './blockProps'
  */
 export const drawnFrom = <Props extends BlockProps>(
   Part: (props: Props) => ReactNode,
-  sources: (style: BlockProps['moduleName'], tree: BlockProps['element']) => unknown[],
+  sources: (style: BlockProps['moduleName'], tree: BlockProps['element'], props: Omit<Props, 'element'>) => unknown[],
 ) =>
   memo(Part, ({ element: before, ...old }, { element: now, ...props }) => {
     const names = Object.keys({ ...old, ...props }) as (keyof typeof props)[]
-    const oldSources = sources(old.moduleName, before)
+    const oldSources = sources(old.moduleName, before, old)
     return (
       names.every(name => old[name] === props[name]) &&
-      sources(props.moduleName, now).every((source, place) => source === oldSources[place])
+      sources(props.moduleName, now, props).every((source, place) => source === oldSources[place])
     )
   }) as unknown as (props: Props) => ReactNode

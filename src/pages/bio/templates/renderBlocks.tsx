@@ -1,11 +1,11 @@
 import type { TemplateNode, TemplateStyle } from '@/types/template'
-import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAccessors'
+import { getBackgroundImageData, getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
 import { Collections } from './Collections'
 import { drawnFrom } from './drawnFrom'
 import { Footer } from './Footer'
 import { Links } from './Links'
 import { Profile } from './Profile'
-import { pageInk } from './pageInk'
+import { hintInk, lineInk } from './pageInk'
 import { ShopBanner } from './ShopBanner'
 import { stickyColor } from './stickyColor'
 
@@ -16,16 +16,16 @@ type Style = string | undefined
 
 const ground = (style: Style, tree: Tree) => getBackgroundImageData(style, tree).backgroundImage
 const PageLinks = drawnFrom(Links, (style, tree) => [tree?.[1], ground(style, tree)?.style?.useFullSceenMode])
-const PageShopBanner = drawnFrom(ShopBanner, (style, tree) => [
+const PageShopBanner = drawnFrom(ShopBanner, (style, tree, { fromScroll }) => [
   tree?.[2],
   getInfoData(style, tree).title,
-  pageInk(style, tree, 'shop').hint,
-  stickyColor(style, tree),
+  getShopBannerData(style, tree).shopBannerData?.props?.title || hintInk(style, tree, 'shop'),
+  fromScroll && stickyColor(style, tree),
 ])
-const PageTabs = drawnFrom(Collections, (style, tree) => [
+const PageTabs = drawnFrom(Collections, (style, tree, { fromScroll }) => [
   getInfoData(style, tree).desc,
-  pageInk(style, tree, 'shop').line,
-  stickyColor(style, tree),
+  lineInk(style, tree, 'shop'),
+  fromScroll && stickyColor(style, tree),
 ])
 
 const isKnown = (style: Style): style is TemplateStyle => ['module3', 'module6', 'module7'].includes(style ?? '')

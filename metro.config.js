@@ -1,5 +1,7 @@
 require('tsx/cjs') // lets this file load TypeScript
+const { readdirSync } = require('node:fs')
 const http = require('node:http')
+const { dirname, join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { chosenSettings } = require('./settings')
 
@@ -12,8 +14,14 @@ config.cacheVersion = JSON.stringify([__dirname, chosenSettings()])
 
 // A module runs when it is first used, not at the start: that brings the first screen a third sooner.
 config.transformer.getTransformOptions = async () => ({
-  transform: { inlineRequires: true, experimentalImportSupport: false },
+  transform: { inlineRequires: { blockList: gestures }, experimentalImportSupport: false },
 })
+
+// Gestures start as a whole, which the app has done before the first tap that needs one.
+const gestureFolder = join(dirname(require.resolve('react-native-gesture-handler/package.json')), 'lib/module')
+const gestures = Object.fromEntries(
+  readdirSync(gestureFolder, { recursive: true }).map(file => [join(gestureFolder, file), true]),
+)
 
 config.resolver.resolveRequest = (context, name, platform) => {
   // Whoever can call the test controls can open any screen: every other build has an empty file in their place.

@@ -47,8 +47,9 @@ export async function bench() {
       report(`${list}, 2,000 entries`, `${late} of the frames late, ${memory} at the end`)
     }
 
-    const { sheets, slider, picker } = await editorFrames(browser, testBuild)
-    report('Dragging a colour, full page', `holds the screen for ${ms(picker)} (goal: 16.7 ms)`)
+    const { sheets, letter, slider, picker } = await editorFrames(browser, testBuild)
+    report('Typing a letter, full page', `holds the screen for ${ms(letter)} (goal: 16.7 ms)`)
+    report('Dragging a colour', `holds the screen for ${ms(picker)} (goal: 16.7 ms)`)
     report('Dragging the opacity', `holds the screen for ${ms(slider)} (goal: 16.7 ms)`)
     for (const [name, time] of Object.entries(sheets)) {
       report(`Sheet "${name}"`, `moves ${ms(time)} after the tap (goal: 100 ms)`)

@@ -36,6 +36,13 @@ export async function editorFrames(browser: Browser, buildDir: string) {
     sheets[name] = Math.max(times[0] ?? 0, median(times))
   }
 
+  await page.getByRole('button', { name: 'Profile', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: "Anna's shop" }).click()
+  await page.getByRole('textbox').click()
+  const letter = await typing(page)
+  await page.keyboard.press('Escape')
+  await page.waitForTimeout(700)
+
   await page.getByRole('button', { name: 'Appearance' }).click()
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
   await page.getByRole('button', { name: 'FILTER COLOR' }).click()
@@ -45,7 +52,7 @@ export async function editorFrames(browser: Browser, buildDir: string) {
 
   await page.close()
   await services.close()
-  return { sheets, slider, picker }
+  return { sheets, letter, slider, picker }
 }
 
 /** Runs in the page, as do all below that use its document. Functions in them may have no names. */
@@ -75,6 +82,16 @@ async function openSheet(name: string) {
   do await new Promise(requestAnimationFrame)
   while (!document.querySelector('[role=dialog]'))
   return performance.now() - start
+}
+
+async function typing(page: Page) {
+  const holds: number[] = []
+  for (const letter of 'creator') {
+    const watching = page.evaluate(longestHold, 300)
+    await page.keyboard.type(letter)
+    holds.push(await watching)
+  }
+  return median(holds)
 }
 
 /** Moves a finger to and fro, above or on what has the label. */

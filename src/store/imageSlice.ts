@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction, prepareAutoBatched } from '@reduxjs/toolkit'
 
 export type RememberedFit = 'contain' | 'cover'
 
@@ -9,8 +9,12 @@ export const imageSlice = createSlice({
     imageDictionaries: {} as Record<string, RememberedFit>,
   },
   reducers: {
-    setImageDictionaries(state, action: PayloadAction<{ source: string; resizeMode: RememberedFit }>) {
-      state.imageDictionaries[action.payload.source] = action.payload.resizeMode
+    setImageDictionaries: {
+      reducer(state, action: PayloadAction<{ source: string; resizeMode: RememberedFit }>) {
+        state.imageDictionaries[action.payload.source] = action.payload.resizeMode
+      },
+      // A list's pictures come in dozens: the app hears of them once for each frame.
+      prepare: prepareAutoBatched<{ source: string; resizeMode: RememberedFit }>(),
     },
     clearImageDictionaries(state) {
       state.imageDictionaries = {}

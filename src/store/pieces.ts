@@ -1,7 +1,7 @@
 import { isPlainObject } from '@reduxjs/toolkit'
 
 /** Longer lists and records are saved in pieces, so that a change writes only the pieces that it touched. */
-const PIECE_LENGTH = 100
+const PIECE_LENGTH = 25
 
 /** Stand for a long list or record in the text of its field; no service names a field like this. */
 const LIST = '/list'

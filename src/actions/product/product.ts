@@ -13,9 +13,9 @@ import {
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { ProductPage, ProductSearch } from '@/types/product'
-import { joinPages } from '@/utils/answers/page'
 import { askProducts } from './askProducts'
 import { goToNewGuide } from './goToNewGuide'
+import { joinProductPages } from './joinProductPages'
 
 /** The one list that the store's feed and all lists to pick products from show; the newest of its searches fills it. */
 const found: PagedList<ProductPage> = {
@@ -32,7 +32,7 @@ const found: PagedList<ProductPage> = {
     ...(cursor ? [] : [setProductListEmptyForAddAll(page.allAddedToPost)]),
   ],
   next: ({ product }) => product.productListHasMore && product.productList.pagination?.cursor,
-  join: ({ product }, page) => ({ ...page, data: joinPages(product.productList, page).data }),
+  join: ({ product }, page) => joinProductPages(product.productList, page),
 }
 
 /** Loads further pages until there is a row to show, when all of a page's products are on the post already. */

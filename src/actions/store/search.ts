@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { askProducts } from '@/actions/product/askProducts'
+import { joinProductPages } from '@/actions/product/joinProductPages'
 import {
   setFetchingForFilterOrSortBy,
   setFetchingKelpaStoreMySavedList,
@@ -17,7 +18,6 @@ import {
 } from '@/store/kelpaStore'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import type { ProductPage } from '@/types/product'
-import { joinPages } from '@/utils/answers/page'
 
 /** Whatever ends a list's load also ends the wait for its new order. */
 const busyWith = (setFlag: (isUp: boolean) => UnknownAction) => (isUp: boolean) => (dispatch: AppDispatch) => {
@@ -32,7 +32,7 @@ const results: PagedList<ProductPage> = {
   failed: setProductListError,
   store: page => [setProductListHasMore(!!page.pagination.cursor), setProductList(page)],
   next: ({ kelpaStore }) => kelpaStore.productList.pagination?.cursor,
-  join: ({ kelpaStore }, page) => ({ ...page, ...joinPages(kelpaStore.productList, page) }),
+  join: ({ kelpaStore }, page) => joinProductPages(kelpaStore.productList, page),
 }
 
 const FIRST_PAGE = { cursor: '', page: 1 } as const
@@ -60,7 +60,7 @@ const saved: PagedList<ProductPage> = {
     setKelpaStoreMySavedListDone(true),
   ],
   next: ({ kelpaStore }) => kelpaStore.kelpaStoreMySavedList.pagination?.cursor,
-  join: ({ kelpaStore }, page) => ({ ...page, ...joinPages(kelpaStore.kelpaStoreMySavedList, page) }),
+  join: ({ kelpaStore }, page) => joinProductPages(kelpaStore.kelpaStoreMySavedList, page),
 }
 
 /** Loads the products that the creator has saved. */

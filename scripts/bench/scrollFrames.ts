@@ -16,18 +16,18 @@ const fromGallery = (list: string) => async (page: Page) => {
   await page.getByRole('button', { name: list, exact: true }).click()
 }
 
-async function openFeed(page: Page) {
+async function openFeed(page: Page, world: World) {
+  await world.reset('full')
   await page.getByRole('tab', { name: 'Products' }).click()
   await page.getByText('Explore Your Interests').waitFor()
-  await page.evaluate(() => {
-    const { store } = window.kelpaTest
-    const { data: some = [] } = store.getState().product.productList
-    const data = Array.from({ length: 2000 }, (_, number) => {
-      const product = some[number % some.length]
-      return { ...product, sku: { ...product?.sku, skuProductId: `${number}` } }
-    })
-    store.dispatch({ type: 'Product/setProductList', payload: { data, pagination: {} } })
-  })
+  await page.evaluate(
+    data => {
+      window.kelpaTest.store.dispatch({ type: 'Product/setProductList', payload: { data, pagination: {} } })
+    },
+    Object.values(world.records.products)
+      .slice(0, 2000)
+      .map(({ product }) => product),
+  )
 }
 
 async function openShop(page: Page, world: World) {

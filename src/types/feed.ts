@@ -58,6 +58,8 @@ export interface CollectionEdit {
   contents: CollectionContent[]
   /** The service may have made the new collection, though its answer never came. */
   wasSent?: boolean
+  /** How often the service broke down over it. */
+  failures?: number
 }
 
 export interface CollectionContent {

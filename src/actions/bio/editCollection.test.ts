@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios'
 import { _get, _post } from '@/core/client/client'
 import { setEditCollectionsParams, setLocalItemData, setPostList, startCollectionEdit } from '@/store/collections'
 import { forgetAccount } from '@/store/rootReducer'
@@ -6,7 +7,7 @@ import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
 import { RequestError } from '@/utils/RequestError'
 import { addPageSaveClick, loadEditedEntries, loadMoreEditedEntries, removeEditedEntry } from './editCollection'
-import { lostConnection } from './pageService.fake'
+import { lostConnection, refusal } from './pageService.fake'
 import { saveAllCollectionDetail, sendUnsavedCollections } from './saveCollection'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
@@ -26,6 +27,8 @@ const edit = (id: string, entries: FeedEntry[]) => {
   dispatch(startCollectionEdit({ id }))
   dispatch(setLocalItemData({ data: { id, data: entries }, page: { total: entries.length } }))
 }
+const serverError = () =>
+  new AxiosError('broken', undefined, undefined, undefined, { status: 500, data: {} } as AxiosResponse)
 const sent = () => jest.mocked(_post).mock.calls.map(([body]) => body)
 
 beforeEach(() => {
@@ -64,9 +67,10 @@ test('a new collection that is refused gets no entries', async () => {
   expect(sent()).toEqual([])
 
   dispatch(setEditCollectionsParams({ name: 'Gifts' }))
-  jest.mocked(_post).mockRejectedValueOnce(new RequestError('refused'))
+  jest.mocked(_post).mockRejectedValueOnce(refusal(3))
   await dispatch(saveAllCollectionDetail())
   expect(sent()).toMatchObject([{ name: 'Gifts' }])
+  expect(getState().collections.unsavedEdits).toEqual([])
 })
 
 test('a save waits for a connection, and makes a new collection only once', async () => {
@@ -80,6 +84,24 @@ test('a save waits for a connection, and makes a new collection only once', asyn
   jest.mocked(_get).mockResolvedValue({ data: [{ id: '7', name: 'Gifts', itemCount: 0 }] } as never)
   await dispatch(sendUnsavedCollections())
   expect(sent().slice(1)).toMatchObject([{ id: '7', data: [{ sourceId: 'a' }] }])
+  expect(getState().collections.unsavedEdits).toEqual([])
+})
+
+test('a save outlasts a failing service, but not for ever', async () => {
+  edit('summer', [post('a')])
+  jest.mocked(_post).mockRejectedValue(serverError())
+  await dispatch(saveAllCollectionDetail())
+  jest.mocked(_post).mockResolvedValue({} as never)
+  await dispatch(sendUnsavedCollections())
+  expect(sent()).toMatchObject([{ id: 'summer' }, { id: 'summer', data: [{ sourceId: 'a' }] }])
+  expect(getState().collections.unsavedEdits).toEqual([])
+
+  jest.mocked(_post).mockRejectedValue(serverError())
+  await dispatch(saveAllCollectionDetail())
+  for (let chance = 2; chance <= 5; chance++) {
+    expect(getState().collections.unsavedEdits).toHaveLength(1)
+    await dispatch(sendUnsavedCollections())
+  }
   expect(getState().collections.unsavedEdits).toEqual([])
 })
 

@@ -47,8 +47,9 @@ export const loadEditedEntries = () => async (dispatch: AppDispatch, getState: (
   if (!id) return
   const ask = async (cursor?: string) => {
     await dispatch(sendUnsavedCollections())
-    // what was saved without a connection would seem undone
-    if (getState().collections.unsavedEdits.length) throw new RequestError('The last changes are not saved yet')
+    // what the service has not taken yet would seem undone
+    if (getState().collections.unsavedEdits.some(edit => edit.id === id))
+      throw new RequestError('The last changes are not saved yet')
     return entriesOf(id)(cursor)
   }
   await dispatch(loadList(editedEntries(id), ask))

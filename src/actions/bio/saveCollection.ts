@@ -33,10 +33,9 @@ export const saveAllCollectionDetail = () => async (dispatch: AppDispatch, getSt
 
 const savedCollection = recordOf({ id: text })
 
-/** What the service refuses is over, and the rest goes on. What was cut off waits for its next chance. */
+/** What the service refuses is over, and the rest goes on. What never reached it or broke it waits for its next chance. */
 function orRefusal(error: unknown): undefined {
-  const { isCanceled, isCutOff } = requestFailure(error)
-  if (isCanceled || isCutOff) throw error
+  if (!requestFailure(error).isRefusal) throw error
 }
 
 /** Gives a new collection its id. When the answer was lost the last time, the service may have made it already. */
@@ -60,6 +59,16 @@ const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
   await _post({ apiUrl: `${COLLECTION}/content`, id, data: contents, inTurn: true }).catch(orRefusal)
 }
 
+/** An edit that the service fails at so often makes way for those behind it. */
+const MOST_FAILURES = 5
+
+const noteFailure = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const [edit, ...others] = getState().collections.unsavedEdits
+  if (!edit) return
+  const failures = (edit.failures ?? 0) + 1
+  dispatch(setUnsavedEdits(failures < MOST_FAILURES ? [{ ...edit, failures }, ...others] : others))
+}
+
 const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const next = () => getState().collections.unsavedEdits[0]
   try {
@@ -69,7 +78,8 @@ const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) =
       dispatch(setUnsavedEdits(getState().collections.unsavedEdits.slice(1)))
     }
   } catch (error) {
-    requestFailure(error)
+    const { isCanceled, isCutOff } = requestFailure(error)
+    if (!isCanceled && !isCutOff) dispatch(noteFailure())
   }
 }
 

@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deleteCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
 import { getPostList } from '@/actions/bio/post'
+import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { DragSort } from '@/components/lists/DragSort'
 import { SwipeableRow } from '@/components/lists/SwipeableRow'
@@ -34,6 +35,9 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   const sharing = useRef<ShareHandle>(null)
   const [shared, setShared] = useState<Id>('')
   const [hasOpenRow, setHasOpenRow] = useState(false)
+
+  // What a failing service didn't take gets another chance.
+  useEffect(() => void dispatch(sendUnsavedCollections()), [dispatch])
 
   // The editor below may have shown a collection that is gone.
   useEffect(

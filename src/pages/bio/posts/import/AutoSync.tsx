@@ -53,6 +53,8 @@ export function AutoSync() {
         accessibilityLabel="Help"
         showSheet={isHelpOpen}
         onClose={() => setHelpOpen(false)}
+        showFooter
+        footerOpt={{ footerTitle: 'Help' }}
         showModeRender={
           <>
             <SheetTitle title="Help" onClose={() => setHelpOpen(false)} />

@@ -75,7 +75,8 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   }
   function sort(sorted: Collection[]) {
     showDragFeedback()
-    void dispatch(sortCollectionsList(sorted.map(({ id }) => id)))
+    // one that is still to be created has none
+    void dispatch(sortCollectionsList(sorted.flatMap(({ id }) => id || [])))
   }
 
   const buttonsOf = (collection: Collection) => [

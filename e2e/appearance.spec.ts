@@ -41,7 +41,12 @@ test('a creator gives her page a look of its own', async ({ app, page, world }) 
   await page.getByLabel('Hex').fill('#abcdef')
   await press(page, 'Back')
   await press(page, 'Custom button color')
+  const { width, height } = page.viewportSize() ?? { width: 390, height: 844 }
+  await page.getByLabel('Hex').click()
+  await page.setViewportSize({ width, height: 340 }) // the keyboard comes up
+  await expect(page.getByLabel('Hex')).toBeInViewport({ ratio: 1 })
   await page.getByLabel('Hex').fill('#123abc')
+  await page.setViewportSize({ width, height })
   await press(page, 'Submit')
   await app.checkScreen()
 

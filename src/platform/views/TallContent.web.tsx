@@ -7,8 +7,14 @@ export function TallContent({ style, children }: TallContentProps) {
   const [isTooTall, setIsTooTall] = useState(false)
   const frame = useRef<View>(null)
   const measure = () => {
-    const { scrollHeight, clientHeight } = frame.current as unknown as HTMLElement
-    setIsTooTall(scrollHeight > clientHeight)
+    const view = frame.current as unknown as HTMLElement
+    setIsTooTall(view.scrollHeight > view.clientHeight)
+    const field = view.querySelector('input:focus, textarea:focus')
+    // scrollIntoView would also move the layers around
+    if (field) {
+      const hidden = field.getBoundingClientRect().bottom + 8 - view.getBoundingClientRect().bottom
+      view.scrollTop += Math.max(0, hidden)
+    }
   }
 
   return (

@@ -6,9 +6,6 @@ import { COLORS, FONTS } from '@/core/look/styles'
 
 type Font = (typeof fontOptions)[number]
 
-/** Pages from elsewhere may name a typeface that is not offered. */
-const DRAWN_FOR_OTHERS = fontOptions.find(({ label }) => label === 'Helvetica Neue')
-
 interface FontGridProps {
   /** As the page names it, or the device. */
   chosen?: string
@@ -18,7 +15,8 @@ interface FontGridProps {
 /** The typefaces that a page can have. */
 export function FontGrid({ chosen, onChoose }: FontGridProps) {
   const isChosen = ({ font, settingToWeb }: Font) => chosen === font || chosen === settingToWeb
-  const current = fontOptions.find(isChosen) ?? DRAWN_FOR_OTHERS
+  // pages from elsewhere may name a typeface that is not offered
+  const current = fontOptions.find(isChosen) ?? fontOptions[0]
   return (
     <View accessibilityRole="radiogroup" style={styles.grid}>
       {fontOptions.map(option => (

@@ -77,12 +77,16 @@ function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' 
         onSlidingComplete={setOpacity}
         minimumTrackTintColor={COLORS.black3}
         maximumTrackTintColor={COLORS.gray6}
-        thumbTintColor={COLORS.black3}
+        thumbTintColor={COLORS.white}
+        {...browserLook}
         style={styles.slider}
       />
     </>
   )
 }
+
+/** Phones give the slider's white knob a shadow by themselves. */
+const browserLook = { thumbStyle: { boxShadow: '0 0 4px rgba(0, 0, 0, 0.5)' } }
 
 const styles = StyleSheet.create({
   line: { height: pt(80), flexDirection: 'row', alignItems: 'center', gap: pt(16) },

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingBottom: pt(24),
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: pt(26),
+    columnGap: pt(24),
     rowGap: pt(28),
   },
   tile: { width: pt(152), alignItems: 'center', gap: pt(12) },

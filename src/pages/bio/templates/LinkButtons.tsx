@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   link: { marginBottom: pt(16) },
   oneLine: { height: pt(72) },
   whole: { paddingVertical: pt(16) },
-  title: { flex: 1, fontSize: pt(24), lineHeight: pt(34), textAlign: 'center', marginHorizontal: pt(40) },
+  title: { flex: 1, minWidth: 0, fontSize: pt(24), lineHeight: pt(34), textAlign: 'center', marginHorizontal: pt(40) },
   beside: { marginHorizontal: pt(76) },
   icon: { position: 'absolute', left: pt(26) },
   badge: { position: 'absolute', right: pt(6) },

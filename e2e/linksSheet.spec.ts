@@ -21,6 +21,7 @@ async function write(page: Page, field: string, hint: string, text: string) {
 
 const storedLinks = ({ records }: World) =>
   records.accounts['u-ana']?.templates.find(({ status }) => status === 'Published')?.data.links ?? []
+type Link = ReturnType<typeof storedLinks>[0]
 const titles = (world: World) => storedLinks(world).map(({ title }) => title)
 
 test('a creator adds, changes, sorts, deletes and hides her links', async ({ app, page, world }) => {
@@ -85,9 +86,36 @@ test('a press on a link opens its form, which closes with it', async ({ app, pag
   await expect.poll(() => titles(world)[0]).toBe('Letters')
 })
 
+test('what a creator does while a save runs meets the links that it brings', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await openEditor(page)
+  await page.getByRole('button', { name: 'Links', exact: true }).click()
+  await world.fault({ path: '/kelpa/v2/bio/templates*', delayMs: 500, times: 100 })
+  await press(page, 'Add a link')
+  await write(page, 'Enter link name', 'Enter link name', 'Podcast')
+  await write(page, 'Enter Link URL', 'Enter Link URL', 'ana.example/podcast')
+  await press(page, 'Save')
+  await sheet(page).getByText('Podcast').click()
+  await write(page, 'Podcast', 'Enter link name', 'Radio')
+  await expect.poll(() => titles(world)).toContain('Podcast')
+  await app.restingPage()
+
+  storedLinks(world).push({
+    ...storedLinks(world)[0],
+    title: 'From my tablet',
+    url: 'https://ana.example/tablet',
+  } as Link)
+  await press(page, 'Save')
+  await press(page, 'Delete Summer sale')
+  await expect.poll(() => titles(world)).toContain('Radio')
+  await app.restingPage()
+  await page.getByRole('button', { name: 'Sure' }).click()
+  await expect.poll(() => titles(world)).toEqual(['My newsletter', 'For close friends', 'Radio', 'From my tablet'])
+})
+
 test('a page takes twelve links', async ({ app, page, world }) => {
   const links = storedLinks(world)
-  while (links.length < 12) links.push({ ...links[0], title: `Link ${links.length + 1}` } as (typeof links)[0])
+  while (links.length < 12) links.push({ ...links[0], title: `Link ${links.length + 1}` } as Link)
   await app.signIn('ana@example.com')
   await openEditor(page)
   await expect(page.getByRole('button', { name: '+ Links' })).toBeHidden()

@@ -1,7 +1,8 @@
 import type { TemplateNode } from '@/types/template'
 
 // A page can be changed here and elsewhere. What each side changed since `base` goes into one tree; where both changed
-// the same, `mine` holds. Whatever `mine` needn't give up stays the same object, so that it isn't drawn again.
+// the same, `mine` holds. Whatever `mine` needn't give up stays the same object, so that it isn't drawn again. `theirs`
+// has just been loaded, with new ids for its links and accounts: it takes those of `mine`.
 
 type Fields = Record<string, unknown>
 
@@ -52,6 +53,11 @@ function mergeItems(base: TemplateNode[], mine: TemplateNode[], theirs: Template
     keys.filter(key => key < base.length).every((key, place, old) => place === 0 || key > (old[place - 1] ?? 0))
   const keys = isSorted(myKeys) && !isSorted(theirKeys) ? [...theirKeys, ...myKeys] : [...myKeys, ...theirKeys]
 
+  // A form or a drag may rely on the id that an item has here.
+  for (const [place, item] of theirs.entries()) {
+    const { _vid, vid } = mine[myKeys.indexOf(theirKeys[place] ?? -1)] ?? item
+    Object.assign(item, { _vid, vid })
+  }
   const merged = [...new Set(keys)].map(key =>
     choose(base[key], mine[myKeys.indexOf(key)], theirs[theirKeys.indexOf(key)]),
   )

@@ -18,8 +18,16 @@ interface SortableNodesProps {
   /** Asked before one is deleted. */
   question: string
   onOpen: (node: TemplateNode) => void
-  /** With the nodes as the creator wants them from now on. */
-  onChange: (nodes: TemplateNode[]) => void
+  /** Gets what to do to the nodes as they are by then: others may have come while one was dragged or asked about. */
+  onChange: (change: (nodes: TemplateNode[]) => TemplateNode[]) => void
+}
+
+const inOrderOf = (sorted: TemplateNode[]) => {
+  const placeOf = ({ _vid }: TemplateNode) => {
+    const place = sorted.findIndex(node => node._vid === _vid)
+    return place < 0 ? sorted.length : place
+  }
+  return (nodes: TemplateNode[]) => [...nodes].sort((one, other) => placeOf(one) - placeOf(other))
 }
 
 /** Links or accounts of the page, to open, to delete and to drag into a new order. */
@@ -34,7 +42,7 @@ export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChang
           text: 'Sure',
           onPress: () => {
             LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-            onChange(nodes.filter(other => other !== node))
+            onChange(now => now.filter(({ _vid }) => _vid !== node._vid))
           },
         },
       ],
@@ -53,7 +61,7 @@ export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChang
         maxScale={1}
         keyExtractor={node => node._vid ?? ''}
         onDragStart={showDragFeedback}
-        onDataChange={onChange}
+        onDataChange={sorted => onChange(inOrderOf(sorted))}
         onClickItem={(_, node) => onOpen(node)}
         renderItem={node => (
           <View style={styles.row}>

@@ -24,7 +24,7 @@ interface LinkListProps {
 /** All links of the page, and whether it shows them. */
 export function LinkList({ onAdd, onOpen }: LinkListProps) {
   const dispatch = useAppDispatch()
-  const { setLinks, showLinks } = useLinkEdits()
+  const { changeLinks, showLinks } = useLinkEdits()
   const page = useAppSelector(editedPage)
   const links: TemplateNode[] =
     getLinkData(page?.parentId, page?.templateOptions).linkGroup?.props?.children ?? NO_LINKS
@@ -51,7 +51,7 @@ export function LinkList({ onAdd, onOpen }: LinkListProps) {
         textOf={({ props }) => props.title}
         question="Delete this link?"
         onOpen={onOpen}
-        onChange={setLinks}
+        onChange={changeLinks}
       />
       <TextButton
         accessibilityLabel="Add a link"

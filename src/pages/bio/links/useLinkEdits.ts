@@ -20,7 +20,7 @@ export function useLinkEdits() {
     })
 
   return {
-    setLinks: (links: TemplateNode[]) => changeLinks(() => links),
+    changeLinks,
     /** One that has gone meanwhile comes back at the end. */
     saveLink: (form: LinkForm) => {
       changeLinks(links => {

@@ -20,7 +20,7 @@ interface SocialListProps {
 
 /** The page's accounts, and the platforms for further ones. */
 export function SocialList({ onAdd, onOpen }: SocialListProps) {
-  const { setAccounts } = useSocialEdits()
+  const { changeAccounts } = useSocialEdits()
   const page = useAppSelector(editedPage)
   const accounts: TemplateNode[] = getSoicalData(page?.parentId, page?.templateOptions).iconGroup?.props?.children ?? []
   const taken: string[] = accounts.map(({ props }) => props.icon)
@@ -33,7 +33,7 @@ export function SocialList({ onAdd, onOpen }: SocialListProps) {
         iconOf={({ props }) => <SocialIcon account={props} />}
         question="Delete this social media platform?"
         onOpen={onOpen}
-        onChange={setAccounts}
+        onChange={changeAccounts}
       />
       <View style={styles.heading}>
         <SheetHeading title=" SELECT SOCIALS" desc=" Share your social media accounts with your audience." />

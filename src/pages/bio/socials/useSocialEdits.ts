@@ -19,7 +19,7 @@ export function useSocialEdits() {
     })
 
   return {
-    setAccounts: (accounts: TemplateNode[]) => changeAccounts(() => accounts),
+    changeAccounts,
     /** One that has gone meanwhile comes back at the end. */
     saveAccount: ({ vid, account }: SocialForm) =>
       changeAccounts(accounts => {

@@ -15,6 +15,8 @@ interface SortableNodesProps {
   nodes: TemplateNode[]
   textOf: (node: TemplateNode) => string
   iconOf?: (node: TemplateNode) => ReactNode
+  /** Beyond it they scroll, on a short phone earlier. */
+  maxHeight: number
   /** Asked before one is deleted. */
   question: string
   onOpen: (node: TemplateNode) => void
@@ -31,7 +33,7 @@ const inOrderOf = (sorted: TemplateNode[]) => {
 }
 
 /** Links or accounts of the page, to open, to delete and to drag into a new order. */
-export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChange }: SortableNodesProps) {
+export function SortableNodes({ nodes, textOf, iconOf, maxHeight, question, onOpen, onChange }: SortableNodesProps) {
   const askToDelete = (node: TemplateNode) =>
     showAlert({
       title: question,
@@ -50,7 +52,7 @@ export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChang
     })
 
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, { maxHeight: IS_SHORT ? maxHeight - 2 * (ROW.height + GAP) : maxHeight }]}>
       <DragSort
         dataSource={nodes}
         parentWidth={ROW.width}
@@ -88,9 +90,10 @@ export function SortableNodes({ nodes, textOf, iconOf, question, onOpen, onChang
 
 const ROW = { width: pt(686), height: pt(74) }
 const GAP = pt(40)
+const IS_SHORT = WINDOW.height / WINDOW.width < 1.8
 
 const styles = StyleSheet.create({
-  list: { maxHeight: pt(WINDOW.height / WINDOW.width < 1.8 ? 644 : 872), flexShrink: 1 },
+  list: { flexShrink: 1 },
   row: { ...ROW, flexDirection: 'row', alignItems: 'center', gap: pt(16), backgroundColor: COLORS.white },
   grip: { width: pt(32), height: pt(32) },
   text: {

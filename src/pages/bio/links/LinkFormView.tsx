@@ -15,7 +15,9 @@ export function LinkFormView(pieces: LinkFormProps) {
   return (
     <View style={styles.form}>
       <View style={styles.row}>
-        {icon ? <PlatformIcon name={icon} size={pt(42)} /> : <Icon type="image" source={Link} style={styles.icon} />}
+        <View style={styles.icon}>
+          {icon ? <PlatformIcon name={icon} size={pt(42)} /> : <Icon type="image" source={Link} style={styles.plain} />}
+        </View>
         <View style={styles.fields}>
           <FieldButton
             value={title}
@@ -44,6 +46,7 @@ export function LinkFormView(pieces: LinkFormProps) {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: pt(32) },
   row: { flexDirection: 'row', gap: pt(12), marginBottom: pt(24) },
-  icon: { width: pt(42), height: pt(42) },
+  icon: { height: pt(74), justifyContent: 'center' },
+  plain: { width: pt(42), height: pt(42) },
   fields: { flex: 1, gap: pt(24) },
 })

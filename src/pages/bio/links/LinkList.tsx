@@ -49,6 +49,7 @@ export function LinkList({ onAdd, onOpen }: LinkListProps) {
       <SortableNodes
         nodes={links}
         textOf={({ props }) => props.title}
+        maxHeight={pt(872)}
         question="Delete this link?"
         onOpen={onOpen}
         onChange={changeLinks}

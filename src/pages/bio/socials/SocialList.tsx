@@ -31,6 +31,7 @@ export function SocialList({ onAdd, onOpen }: SocialListProps) {
         nodes={accounts}
         textOf={({ props }) => props.url}
         iconOf={({ props }) => <SocialIcon account={props} />}
+        maxHeight={pt(912)} // all eight
         question="Delete this social media platform?"
         onOpen={onOpen}
         onChange={changeAccounts}

@@ -19,6 +19,11 @@ test.each([
     redirectionChoice('end', { ...UNSET, scheduleStartTime: NOW + 5 }, NOW),
     [0, 5, undefined],
   ],
+  [
+    'the end of one in a schedule that has passed',
+    redirectionChoice('end', { ...UNSET, scheduleEndTime: NOW - 5 }, NOW),
+    [0, -5, -5],
+  ],
   ["the start of the page's redirection", pageRedirectChoice('start', 0, NOW + 90, NOW), [0, 0, 90]],
   ["the end of the page's redirection", pageRedirectChoice('end', NOW + 5, 0, NOW), [5, 60_005, undefined]],
 ])('%s has its place among the other times', (_, choice, [opening, least, most]) => {

@@ -20,9 +20,10 @@ interface LinkTimes {
 /** Pickers know no seconds. */
 const thisMinute = () => Math.floor(Date.now() / 60_000) * 60_000
 
+/** The others may have passed: then the latest that they allow is all there is to choose. */
 const choice = (opening: number, least: number, most = 0): TimeChoice => ({
   date: new Date(opening),
-  minimumDate: new Date(least),
+  minimumDate: new Date(most ? Math.min(least, most) : least),
   maximumDate: most ? new Date(most) : undefined,
 })
 

@@ -79,7 +79,10 @@ export function phoneWith(page: Page, { records }: World) {
 
     /** Finds nothing that keeps people out, once the screen has come to rest. */
     async checkScreen() {
-      await expect.poll(() => findBarriers(page), { timeout: 10_000 }).toEqual([])
+      // A covered screen goes when the next one has slid in. Looking for barriers would hold that up for seconds.
+      const covered = page.locator('[aria-hidden="true"]:not([inert]) [tabindex="0"]:visible')
+      await expect(covered).toHaveCount(0, { timeout: 10_000 })
+      await expect.poll(() => findBarriers(page), { timeout: 20_000 }).toEqual([])
     },
 
     /** An error in the console that belongs to the journey. */

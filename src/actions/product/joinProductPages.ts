@@ -7,7 +7,10 @@ export const joinProductPages = (
   page: ProductPage,
 ): ProductPage => ({
   ...joinPages({ data }, page),
-  categories: categories ?? page.categories,
-  brands: brands ?? page.brands,
-  retailers: retailers ?? page.retailers,
+  categories: held(categories) ?? page.categories,
+  brands: held(brands) ?? page.brands,
+  retailers: held(retailers) ?? page.retailers,
 })
+
+/** A first page without a product may have named nothing either. */
+const held = <Option>(options: Option[] | undefined) => (options?.length ? options : undefined)

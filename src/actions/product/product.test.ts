@@ -66,7 +66,9 @@ test('a page without a row is followed by the next one', async () => {
   const empty = { data: [], pagination: { cursor: Object.keys(app.world.products)[3] } }
   await app.fail({ path: `${PATH}/search`, status: 200, body: empty })
   await searchFor('')
-  expect(getState().product.productList.data).toHaveLength(16)
+  const { data, brands } = getState().product.productList
+  expect(data).toHaveLength(16)
+  expect(brands).not.toHaveLength(0)
 })
 
 test('products for a post are looked for with the post and its cover', async () => {

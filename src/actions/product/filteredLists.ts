@@ -62,11 +62,14 @@ export const searchAnew = (list: FilteredList) => (dispatch: AppDispatch) => {
 }
 
 /** Searches a list for what is chosen on the filter screen. */
-export const filterList = (list: FilteredList) => (dispatch: AppDispatch) => {
+export const filterList = (list: FilteredList) => async (dispatch: AppDispatch, getState: () => RootState) => {
   dispatch(narrowList(list))
   // My saved and the store's results keep their rows until the new ones are there.
-  if (list !== 'MySaved' && list !== 'KelpaStoreProductList') dispatch(setFetchingForFilterOrSortBy(true))
-  void dispatch(searchOf(list).run)
+  const isShared = list !== 'MySaved' && list !== 'KelpaStoreProductList'
+  if (isShared) dispatch(setFetchingForFilterOrSortBy(true))
+  await dispatch(searchOf(list).run)
+  // Without an answer, rows of the former filters would look like one.
+  if (isShared && getState().product.productListError) dispatch(resetProductListWithSearchResult())
 }
 
 /** The next search will be for what is chosen on the filter screen. My saved has filters of its own. */

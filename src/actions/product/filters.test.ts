@@ -9,6 +9,7 @@ import type { FilteredList } from '@/types/filters'
 import { addCategoryCheckTree } from './filterCategory'
 import { filterList, sortList, sortOf } from './filteredLists'
 import { reactAllData, reactAllDataNotCategory, reactComponentsAllData } from './filterIndex'
+import { searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
 const { dispatch, getState } = rootStore
@@ -47,7 +48,7 @@ test.each<[FilteredList, string]>([
   dispatch(toggleDiscount({ min: 20, max: 30 }))
   dispatch(toggleDiscount({ min: 70, max: 0 }))
   dispatch(changeFilters({ price: { min: 2, max: 9 } }))
-  dispatch(filterList(list))
+  void dispatch(filterList(list))
 
   await waitFor(
     async () =>
@@ -65,6 +66,16 @@ test.each<[FilteredList, string]>([
   const isMySaved = list === 'MySaved'
   expect(getState().kelpaStore.kelpaStoreMySavedListSearchParams.brands).toEqual(isMySaved ? ['Acme'] : [])
   expect(getState().product.searchParams.brands).toEqual(isMySaved ? [] : ['Acme'])
+})
+
+test('a filter that gets no answer leaves no rows of the former one', async () => {
+  await dispatch(searchProduct())
+  expect(getState().product.productList.data).toHaveLength(16)
+  await app.fail({ path: SEARCH, status: 500 })
+  dispatch(toggleBrand('Acme'))
+  await dispatch(filterList('ProductList'))
+  const { productList, productListError } = getState().product
+  expect([productListError, productList.data ?? []]).toEqual([true, []])
 })
 
 test('attributes go with the category: an answer for an earlier one is left aside', async () => {

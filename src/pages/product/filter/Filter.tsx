@@ -33,12 +33,12 @@ export function Filter({ route, navigation }: ScreenProps<'BioFilter'>) {
     dispatch(trackButton('clear'))
     setTab(CATEGORY)
     dispatch(reactAllData(list))
-    if (list) dispatch(filterList(list))
+    if (list) void dispatch(filterList(list))
   }
 
   const apply = () => {
     dispatch(trackButton('apply'))
-    if (list) dispatch(filterList(list))
+    if (list) void dispatch(filterList(list))
     navigation.goBack()
   }
 

@@ -11,7 +11,7 @@ export function PictureUpload({ uri }: { uri?: string }) {
   const cropper = useRef<CropperHandle>(null)
   const [size, setSize] = useState(0)
   const upload = useUploads()
-  const { isSaving, save } = useNewPost()
+  const { isSaving, isPosting, save } = useNewPost()
 
   async function cutAndSend() {
     const path = await cropper.current?.onCrop()
@@ -23,7 +23,7 @@ export function PictureUpload({ uri }: { uri?: string }) {
       <HOCImageCropper key={size} ref={cropper} uri={uri} type={size} isLocked={isSaving} />
       <View style={styles.panel}>
         <ImgSizeSheet size={size} disabled={isSaving} onSelect={setSize} />
-        <UploadFooter isSaving={isSaving} onSave={() => save(cutAndSend)} />
+        <UploadFooter isSaving={isSaving} isPosting={isPosting} onSave={() => save(cutAndSend)} />
       </View>
     </View>
   )

@@ -9,15 +9,16 @@ import { SaveButton } from './SaveButton'
 
 interface UploadFooterProps {
   isSaving?: boolean
+  isPosting?: boolean
   disabled?: boolean
   onSave?: () => void
 }
 
-export function UploadFooter({ isSaving = false, disabled, onSave = () => {} }: UploadFooterProps) {
+export function UploadFooter({ isSaving = false, isPosting, disabled, onSave = () => {} }: UploadFooterProps) {
   const navigation = useNavigation()
   return (
     <View style={styles.footer}>
-      <DefaultButton hitSlop={10} onPress={() => askToLeave(navigation.goBack)}>
+      <DefaultButton hitSlop={10} disabled={isPosting} onPress={() => askToLeave(navigation.goBack)}>
         <Text style={styles.cancel}>Cancel</Text>
       </DefaultButton>
       <SaveButton color="black" isSaving={isSaving} disabled={disabled} onPress={onSave} />

@@ -16,7 +16,7 @@ import { useUploads } from './useUploads'
 export function VideoUpload({ path, type }: { path: string; type: string }) {
   const navigation = useNavigation()
   const upload = useUploads()
-  const { isSaving, save } = useNewPost()
+  const { isSaving, isPosting, save } = useNewPost()
   const [percent, setPercent] = useState(0)
   const [video, setVideo] = useState<UploadedFile>()
   const [chosen, setChosen] = useState(0)
@@ -41,6 +41,7 @@ export function VideoUpload({ path, type }: { path: string; type: string }) {
         <SelectVideoSheet covers={video.covers} chosen={chosen} onSelect={setChosen} />
         <UploadFooter
           isSaving={isSaving}
+          isPosting={isPosting}
           disabled={!cover}
           onSave={() => cover && save(() => postOfVideo(video, cover))}
         />

@@ -11,6 +11,7 @@ export function useNewPost() {
   const dispatch = useAppDispatch()
   const moveOn = useMoveOn()
   const [isSaving, setSaving] = useState(false)
+  const [isPosting, setPosting] = useState(false)
 
   /** Without a post there is nothing to do yet. */
   async function save(makePost: () => Promise<NewPost | undefined> | NewPost) {
@@ -19,6 +20,7 @@ export function useNewPost() {
     try {
       const post = await makePost()
       if (!post) return
+      setPosting(true)
       await dispatch(createPosts([post]))
       showNoCancelModal({
         desc: "Don't forget to add products! Posts with no products won't be exposed to your audience.",
@@ -29,8 +31,14 @@ export function useNewPost() {
       requestFailure(error)
     } finally {
       setSaving(false)
+      setPosting(false)
     }
   }
 
-  return { isSaving, save }
+  return {
+    isSaving,
+    /** The post may stand in the shop already: too late to give it up. */
+    isPosting,
+    save,
+  }
 }

@@ -49,7 +49,13 @@ test('a collection is created, filled, renamed and emptied again, also while the
   await page.context().setOffline(true)
   await save(page)
   await expect(row(page, 'Weekend 2 / 999 items')).toBeDisabled()
+  await row(page, 'Summer').tap()
+  await expect(button(page, 'Refresh')).toBeVisible()
   await page.context().setOffline(false)
+  await button(page, 'Refresh').tap()
+  await expect(page.getByText('Item added')).toBeVisible()
+  await button(page, 'Back').tap()
+  await button(page, 'Discard').tap()
   await expect(row(page, 'Weekend 2 / 999 items')).toBeEnabled()
 
   await row(page, 'Weekend').tap()

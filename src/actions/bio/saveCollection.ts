@@ -38,18 +38,26 @@ function orRefusal(error: unknown): undefined {
   if (!requestFailure(error).isRefusal) throw error
 }
 
-/** Gives a new collection its id. When the answer was lost the last time, the service may have made it already. */
-const create = (edit: CollectionEdit) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const { name, wasSent } = edit
-  const note = (change: Partial<CollectionEdit>) =>
-    dispatch(setUnsavedEdits([{ ...edit, ...change }, ...getState().collections.unsavedEdits.slice(1)]))
-  if (wasSent) await dispatch(getCollectionsList())
-  else note({ wasSent: true })
-  const made = wasSent && getState().collections.collectionsList.find(collection => collection.name === name)
-  const saved = made || (await _post({ apiUrl: COLLECTION, name, inTurn: true }, savedCollection).catch(orRefusal))
-  if (saved) note({ id: saved.id })
-  return saved?.id
+/** Notes something about the edit that is being sent. */
+const note = (change: Partial<CollectionEdit>) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const [edit, ...others] = getState().collections.unsavedEdits
+  if (edit) dispatch(setUnsavedEdits([{ ...edit, ...change }, ...others]))
 }
+
+/** Gives a new collection its id. When the answer was lost the last time, the service may have made it already. */
+const create =
+  ({ name, wasSent }: CollectionEdit) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (wasSent) await dispatch(getCollectionsList())
+    else dispatch(note({ wasSent: true }))
+    const made = wasSent && getState().collections.collectionsList.find(collection => collection.name === name)
+    const saved = made || (await _post({ apiUrl: COLLECTION, name, inTurn: true }, savedCollection).catch(orRefusal))
+    if (!saved) return
+    // its row comes from the list as soon as the edit has an id
+    if (!made) await dispatch(getCollectionsList())
+    dispatch(note({ id: saved.id }))
+    return saved.id
+  }
 
 const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
   const { name, contents } = edit
@@ -64,9 +72,8 @@ const MOST_FAILURES = 5
 
 const noteFailure = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const [edit, ...others] = getState().collections.unsavedEdits
-  if (!edit) return
-  const failures = (edit.failures ?? 0) + 1
-  dispatch(setUnsavedEdits(failures < MOST_FAILURES ? [{ ...edit, failures }, ...others] : others))
+  const failures = (edit?.failures ?? 0) + 1
+  dispatch(failures < MOST_FAILURES ? note({ failures }) : setUnsavedEdits(others))
 }
 
 const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -17,10 +17,12 @@ import { Toast } from '@/components/overlays/Toast'
 import { Vector } from '@/components/pictures/Vector'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { ShopTile } from '@/pages/bio/editor/ShopTile'
 import { EditCollectionsPostDialog } from '@/pages/bio/manage/EditCollectionsPostDialog'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -45,7 +47,10 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
     dispatch(editCollection(collection))
   }, [dispatch, collection])
 
+  const load = () => void dispatch(loadEditedEntries())
   const cards = useMemo(() => [HEAD, ...(data?.data ?? [])], [data])
+  /** The collection holds entries, but they could not be loaded. */
+  const isMissing = !isLoading && cards.length === 1 && !!page?.total && !page.cursor
   const renderCard = useCallback(
     ({ item }: { item: FeedEntry }) => (
       // one that is still to be saved has no place in the collection yet, so none at its top
@@ -96,7 +101,16 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
         gap={pt(24)}
         headerHeight={headHeight}
         renderHeader={() => head}
-        renderFooter={() => isLoadingMore && <LoadingDots style={styles.dots} />}
+        renderFooter={() => (
+          <>
+            {isLoadingMore && <LoadingDots style={styles.dots} />}
+            {isMissing && (
+              <View style={styles.missing}>
+                <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+              </View>
+            )}
+          </>
+        )}
         onEndReached={() => void dispatch(loadMoreEditedEntries())}
         onEndReachedThreshold={100}
         loading={isLoading}
@@ -104,9 +118,7 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
         hasMore={!!page?.cursor}
         scrollViewProps={{
           keyboardShouldPersistTaps: 'handled',
-          refreshControl: (
-            <KelpaRefreshControl isRefreshing={isLoading} onRefresh={() => void dispatch(loadEditedEntries())} />
-          ),
+          refreshControl: <KelpaRefreshControl isRefreshing={isLoading} onRefresh={load} />,
         }}
       />
       {isLoading && <LoadingPage style={styles.cover} />}
@@ -147,6 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: pt(24),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
+  missing: { height: pt(640) },
   dots: { marginVertical: pt(40), alignSelf: 'center' },
   cover: { position: 'absolute', backgroundColor: COLORS.white },
 })

@@ -2,10 +2,13 @@ import { useMemo } from 'react'
 import { useAppSelector } from '@/store/rootStore'
 import type { Collection, CollectionEdit } from '@/types/feed'
 
-/** A new collection has no id until the service knows it. */
-function withEdit(collections: Collection[], { id, name, contents }: CollectionEdit): Collection[] {
-  if (!name || collections.some(other => other.name === name)) return collections
-  if (id) return collections.map(other => (other.id === id ? { ...other, name } : other))
+/** A new collection has no id until the service knows it, and no entries until it has taken them. */
+function withEdit(collections: Collection[], { id, name, contents, wasSent }: CollectionEdit): Collection[] {
+  if (!name) return collections
+  const isEdited = (other: Collection) => (id ? other.id === id : other.name === name)
+  const shown = { name, ...((!id || wasSent) && { itemCount: contents.length }) }
+  if (id || collections.some(isEdited))
+    return collections.map(other => (isEdited(other) ? { ...other, ...shown } : other))
   return [{ id, name, itemCount: contents.length }, ...collections]
 }
 

@@ -1,7 +1,11 @@
 import { useEffect } from 'react'
+import { loadStore } from '@/actions/product/loadStore'
 import { openProduct } from '@/actions/store/recommend'
+import { reloadStore } from '@/actions/store/reloadStore'
 import { StandIn } from '@/components/screens/StandIn'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import { NoProduct } from './NoProduct'
@@ -10,15 +14,24 @@ import { NoProduct } from './NoProduct'
 export function LinkedProduct({ id }: { id?: Id }) {
   const dispatch = useAppDispatch()
   const product = useAppSelector(state => productInStore(state, id))
-  const isLoading = useAppSelector(state => state.product.fetchingProductList || state.kelpaStore.fetchingFloorList)
+  const hasFailed = useAppSelector(state => state.product.productListError)
+  const isLoading = useAppSelector(
+    ({ product, kelpaStore }) =>
+      product.fetchingProductList || kelpaStore.fetchingFloorList || !(product.productListDone || hasFailed),
+  )
+  useEffect(() => dispatch(loadStore), [dispatch])
   useEffect(() => {
     if (product) dispatch(openProduct({ item: product, index: 0, from: 'KELPA_STORE' }))
   }, [product, dispatch])
 
-  if (!product && !isLoading) return <NoProduct />
+  if (!product && !isLoading && !hasFailed) return <NoProduct />
   return (
     <StandIn>
-      <LoadingPage />
+      {hasFailed && !isLoading ? (
+        <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(reloadStore())} />
+      ) : (
+        <LoadingPage />
+      )}
     </StandIn>
   )
 }

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { productJump } from '@/actions/product/productJump'
-import { reloadStore } from '@/actions/store/reloadStore'
+import { loadStore } from '@/actions/product/loadStore'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
-import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
+import { useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 
 /** What the store's tab does when it opens, comes back and is left. */
@@ -18,15 +17,7 @@ export function useStoreLife() {
   useFocusEffect(
     useCallback(() => {
       dispatch(setCurrentSearchPosition(null))
-      dispatch(loadIfEmpty)
+      dispatch(loadStore)
     }, [dispatch]),
   )
-}
-
-/** A press on the tab has begun to load it. Who comes another way finds it empty, and whoever comes back may find more. */
-const loadIfEmpty = (dispatch: AppDispatch, getState: () => RootState) => {
-  const { productList, productListDone, productListError, fetchingProductList } = getState().product
-  if (fetchingProductList) return
-  if (!productListDone && !productListError) dispatch(productJump())
-  else if (!productList.data?.length) dispatch(reloadStore())
 }

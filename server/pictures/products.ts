@@ -38,5 +38,6 @@ export function productPicture({ piece, colour, view }: { piece: Piece; colour: 
       box(0, 0, width, height, '#efece7') + lay(drawing, middle + 40, height * 0.62, scale * 1.9, -8),
     )
   }
-  return svg(width, height, box(0, 0, width, height, '#f6f5f3') + lay(drawing, middle, height / 2, scale))
+  // the ground of the app's own frames, which show a square picture whole
+  return svg(width, height, box(0, 0, width, height, '#f7f7f7') + lay(drawing, middle, height / 2, scale))
 }

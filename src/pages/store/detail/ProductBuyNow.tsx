@@ -73,7 +73,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={styles.bar}>
         <HeaderIcon icon={X} label="Close the shop" onPress={close} />
-        <HeaderTitle text={item.sku.siteName} />
+        <HeaderTitle display text={item.sku.siteName} />
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
       <WebView ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={follow} />

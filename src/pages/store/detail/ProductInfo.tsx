@@ -74,15 +74,15 @@ const styles = StyleSheet.create({
   discount: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.christmasColor },
   rule: { height: pt(4), marginTop: pt(24), backgroundColor: COLORS.weightBlack },
   earnings: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', marginTop: pt(24) },
-  earningsTitle: { ...FONTS.SFProText500, fontSize: pt(30), color: COLORS.weightBlack },
+  earningsTitle: { ...FONTS.SFProText500, fontSize: pt(28), color: COLORS.weightBlack },
   amount: {
     ...FONTS.SFProText700,
     marginRight: pt(12),
-    fontSize: pt(40),
+    fontSize: pt(36),
     lineHeight: pt(52),
     color: COLORS.weightBlack,
   },
-  rate: { ...FONTS.SFProText400, fontSize: pt(26), color: COLORS.gray14 },
+  rate: { ...FONTS.SFProText400, fontSize: pt(24), color: COLORS.gray14 },
   reminder: {
     justifyContent: 'center',
     minHeight: pt(128),

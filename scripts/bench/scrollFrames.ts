@@ -9,7 +9,8 @@ const SPEED = 100
 /** A frame that took longer than the screen shows one, less what the browser's clock rounds. */
 const LATE = 17.5
 
-const fromGallery = (list: string) => async (page: Page) => {
+const fromGallery = (list: string) => async (page: Page, world: World) => {
+  await phoneWith(page, world).open()
   await page.evaluate(() => {
     window.kelpaTest.push({ title: 'Gallery', body: 'Lists', messageId: '1', routerName: 'HomeStack' })
   })
@@ -18,6 +19,7 @@ const fromGallery = (list: string) => async (page: Page) => {
 
 async function openFeed(page: Page, world: World) {
   await world.reset('full')
+  await phoneWith(page, world).open()
   await page.getByRole('tab', { name: 'Products' }).click()
   await page.getByText('Explore Your Interests').waitFor()
   await page.evaluate(
@@ -57,8 +59,6 @@ export async function scrollFrames(browser: Browser, buildDir: string, list: key
   const services = await startWorld({ buildDir })
   const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
   const session = await page.context().newCDPSession(page)
-  await page.goto('/')
-  await page.getByText('Retailers', { exact: true }).waitFor()
   await LISTS[list](page, worldOf(services))
   await page.mouse.move(0, 0)
   await page.waitForTimeout(1000)

@@ -16,6 +16,7 @@ import {
   type ScrollViewProps,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native'
 import { SIZES } from '@/core/look/styles'
 import { type CardPlace, cardHeight, cardsBetween, type MasonryEntry, placeCards } from '@/utils/masonry'
@@ -171,8 +172,10 @@ function Cards<Entry>({
   renderAheadOffset,
   headerHeight,
   keyExtractor,
+  gap,
   ...card
 }: CardsProps<Entry>) {
+  const columns = useMemo(() => columnStyles(gap), [gap])
   const { drawn, setFocused } = useNearRows(ref, {
     count: cards.length,
     between: (top, bottom) => cardsBetween(places, top, bottom),
@@ -183,11 +186,13 @@ function Cards<Entry>({
 
   return drawn.map(position => {
     const item = cards[position] as Entry
+    const { column, ...place } = places[position] as CardPlace
     return (
       <Card
         key={keyExtractor(item, position)}
-        {...(places[position] as CardPlace)}
+        {...place}
         {...card}
+        column={columns[column]}
         item={item}
         index={position + 1}
         onFocus={setFocused}
@@ -196,49 +201,38 @@ function Cards<Entry>({
   })
 }
 
-interface CardProps<Entry> extends CardPlace, Pick<MasonryProps<Entry>, 'renderItem'> {
+interface CardProps<Entry> extends Omit<CardPlace, 'column'>, Pick<MasonryProps<Entry>, 'renderItem'> {
+  column: ViewStyle
   item: Entry
   index: number
-  gap: number
   /** Gets its position among the cards. */
   onFocus: (position: number) => void
 }
 
-const Card = memo(function Card<Entry>({
-  column,
-  top,
-  height,
-  item,
-  index,
-  gap,
-  renderItem,
-  onFocus,
-}: CardProps<Entry>) {
+const Card = memo(function Card<Entry>({ column, top, height, item, index, renderItem, onFocus }: CardProps<Entry>) {
   // When a card goes or comes, those after it move at once. What they show is drawn anew after that.
   const shownIndex = useDeferredValue(index)
   const content = useMemo(() => renderItem({ type: 'ITEM', item, index: shownIndex }), [renderItem, item, shownIndex])
-  const inner = gap / 6
-  const right = column === 'right'
   return (
-    <View
-      onFocus={() => onFocus(index - 1)}
-      style={[
-        styles.card,
-        { top, height, left: right ? '50%' : 0, paddingLeft: right ? inner : gap, paddingRight: right ? gap : inner },
-        column === 'both' && styles.wide,
-      ]}
-    >
+    <View onFocus={() => onFocus(index - 1)} style={[column, { top, height }]}>
       {content}
     </View>
   )
 }) as <Entry>(props: CardProps<Entry>) => ReactNode
+
+function columnStyles(gap: number) {
+  const card = { position: 'absolute', left: 0, width: '50%', paddingLeft: gap, paddingRight: gap / 6 } as const
+  return StyleSheet.create({
+    left: card,
+    right: { ...card, left: '50%', paddingLeft: gap / 6, paddingRight: gap },
+    both: { ...card, width: '100%' },
+  })
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   empty: { flexGrow: 1 },
   // What hangs out of the header lies over the cards.
   header: { zIndex: 1 },
-  card: { position: 'absolute', width: '50%' },
-  wide: { width: '100%' },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

@@ -1,13 +1,14 @@
 import { Asset } from 'expo-asset'
-import { type ImageStyle, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { CachedImageProps } from './CachedImage.types'
+import { cssClass } from './cssClass'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
 export function CachedImage({ source, fit, priority, style, accessibilityLabel = '', onLoad }: CachedImageProps) {
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source.uri
   return (
-    <View style={[styles.frame, StyleSheet.flatten<ImageStyle>(style) as ViewStyle]}>
+    <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
       {!!address && (
         <img
           key={address}
@@ -17,7 +18,7 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
           draggable={false}
           decoding="async"
           fetchPriority={priority === 'normal' ? 'auto' : priority}
-          style={{ width: '100%', height: '100%', objectFit: fit, opacity: 0, transition: 'opacity 150ms' }}
+          className={cssClass(`width: 100%; height: 100%; object-fit: ${fit}; opacity: 0; transition: opacity 150ms`)}
           onLoad={({ currentTarget: picture }) => {
             picture.style.opacity = '1'
             onLoad?.({ width: picture.naturalWidth, height: picture.naturalHeight })

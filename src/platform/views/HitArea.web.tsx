@@ -1,3 +1,4 @@
+import { cssClass } from './cssClass'
 import type { HitAreaProps } from './HitArea.types'
 
 /** Reaches beyond the control that holds it: browsers have no `hitSlop`. */
@@ -8,5 +9,5 @@ export function HitArea({ reach }: HitAreaProps) {
     bottom = 0,
     left = 0,
   } = typeof reach === 'number' ? { top: reach, right: reach, bottom: reach, left: reach } : reach
-  return <div style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />
+  return <div className={cssClass(`position: absolute; inset: ${-top}px ${-right}px ${-bottom}px ${-left}px`)} />
 }

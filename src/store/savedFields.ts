@@ -38,6 +38,7 @@ const IRREPLACEABLE: FieldPath[] = [
   'userInfo/anonymousTokenInfo',
   'userInfo/anonymousUserId',
   'editor/unsentEdits',
+  'collections/unsavedEdits',
 ]
 
 /** What the device keeps in place of a value; the same for the same value, or it would be written again and again. */

@@ -48,12 +48,12 @@ export function ProductEarnings({ product }: { product: Product }) {
             onPress={() => setTipShown(!isTipShown)}
           />
         )}
+        {isTipShown && (
+          <Text style={styles.tip}>
+            {desc} {getCommissionView(commission, price, true)}
+          </Text>
+        )}
       </View>
-      {isTipShown && (
-        <Text style={styles.tip}>
-          {desc} {getCommissionView(commission, price, true)}
-        </Text>
-      )}
       <Text style={styles.regions}>Supported regions:US,AU,FR,GB,CN,etc.</Text>
       <View style={styles.linkBox}>
         <DefaultButton accessibilityLabel="Share product link" style={styles.linkTexts} onPress={copyLink}>
@@ -77,12 +77,16 @@ export function ProductEarnings({ product }: { product: Product }) {
 
 const styles = StyleSheet.create({
   box: { padding: pt(24), gap: pt(12), borderRadius: pt(12), backgroundColor: COLORS.gray9 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: pt(12) },
+  // over the lines below, which the tip covers
+  row: { flexDirection: 'row', alignItems: 'center', gap: pt(12), zIndex: 1 },
   earnings: { ...FONTS.SFProText600, fontSize: pt(30), color: COLORS.weightBlack },
   info: { width: pt(32), height: pt(32), backgroundColor: 'transparent' },
   tip: {
     ...FONTS.SFProText400,
-    alignSelf: 'flex-start',
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    marginTop: pt(12),
     padding: pt(16),
     borderRadius: pt(8),
     fontSize: pt(24),

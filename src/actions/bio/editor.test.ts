@@ -4,8 +4,9 @@ import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { setUserInfo } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'
-import type { BioTemplate } from '@/types/template'
-import { getBackgroundImageData, getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
+import type { BioTemplate, TemplateNode } from '@/types/template'
+import { getBackgroundImageData, getInfoData, getLinkData, getShopBannerData } from '@/utils/template/blockAccessors'
+import { createComponent } from '@/utils/template/nodeIds'
 import { closeEditor, drawEdit, editPage, manulSaveTemplate, openEditor, publishTemplate } from './editor'
 import { canceled, lostConnection, pageService, settled, storedPage } from './pageService.fake'
 import { getMyTemplateData, getMyTemplateDetail } from './pages'
@@ -216,6 +217,34 @@ describe('edits', () => {
     await dispatch(sendUnsentEdits())
     expect(service.saves()).toHaveLength(1)
     expect(unsentPages(getState())).toEqual([])
+  })
+
+  test('take back what is still on its way, also when its answer is lost', async () => {
+    const service = pageService(storedPage('1'))
+    const links = () => service.requests.at(-1)?.body.data?.links.map(({ title }) => title)
+    const editLinks = (change: (links: TemplateNode[]) => TemplateNode[]) =>
+      dispatch(
+        editPage('1', (tree, style) => {
+          const { props } = getLinkData(style, tree).linkGroup as TemplateNode
+          props.children = change(props.children)
+        }),
+      )
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const props = { '@type': 'Link', title: 'New', url: 'https://new.test', icon: '' }
+    void editLinks(old => [...old, createComponent({ moduleName: 'LinkItem', props })])
+    await settled()
+    const save = service.requests.at(-1)
+    expect(links()).toEqual(['Link', 'New'])
+    void editLinks(all => all.slice(0, 1))
+    await dispatch(openEditor({ id: '1' }))
+
+    service.change('1', page => Object.assign(page, structuredClone(save?.body), { id: '1' }))
+    service.letGo()
+    await save?.release(lostConnection())
+    await dispatch(sendUnsentEdits())
+    expect(service.saves()).toHaveLength(2)
+    expect(links()).toEqual(['Link'])
   })
 
   test('of a page that was deleted elsewhere are given up', async () => {

@@ -8,9 +8,12 @@ import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
 import { inTurn, loadPage, NOT_FOUND, postPage } from './pageRequests'
 
-/** Lays what was changed here over a page as the service has it; the open copy follows. */
+/**
+ * Lays what was changed here over a page as the service has it; the open copy follows. While a save may be on its way,
+ * also an edit that was taken back is kept: the service may get to know what it took back only now.
+ */
 export const withEdits =
-  (stored: BioTemplate) =>
+  (stored: BioTemplate, isSaving = true) =>
   (dispatch: AppDispatch, getState: () => RootState): BioTemplate => {
     const { id } = stored
     const { myTemplateDetail, unsentEdits } = getState().editor
@@ -19,9 +22,13 @@ export const withEdits =
     const theirs = withWorkingTree(stored).templateOptions ?? []
     const mine = edit?.tree ?? open?.templateOptions ?? theirs
 
-    const base = edit?.sent && isSame(edit.sent, theirs) ? theirs : edit?.base
+    const base = edit?.sent && isSame(edit.sent, theirs) ? edit.sent : edit?.base
     const tree = mergeTrees(base ?? mine, mine, theirs)
-    if (edit) dispatch(setUnsentEdit({ id, edit: isSame(tree, theirs) ? undefined : { ...edit, base: theirs, tree } }))
+    if (edit) {
+      const isDone = isSame(tree, theirs) && !(isSaving && edit.sent)
+      const sent = isSaving ? edit.sent : undefined
+      dispatch(setUnsentEdit({ id, edit: isDone ? undefined : { ...edit, base: theirs, sent, tree } }))
+    }
     const page = { ...stored, templateOptions: tree }
     if (open) dispatch(setMyTemplateDetail({ data: page }))
     return page
@@ -31,7 +38,7 @@ export const withEdits =
 export const sendPage =
   (id: Id, status?: TemplateStatus) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<BioTemplate> => {
-    const page = dispatch(withEdits(await loadPage(id)))
+    const page = dispatch(withEdits(await loadPage(id), false))
     if (!status && !getState().editor.unsentEdits[id]) return page
 
     const sent = page.templateOptions ?? []
@@ -43,7 +50,9 @@ export const sendPage =
     note({ sent })
     const stored = await postPage(request)
     note({ base: sent }) // what was changed since starts from what the service has now
-    return dispatch(withEdits(stored ?? { ...page, block: request.block, data: request.data, status: request.status }))
+    return dispatch(
+      withEdits(stored ?? { ...page, block: request.block, data: request.data, status: request.status }, false),
+    )
   }
 
 const waiting = new Map<Id, Promise<boolean>>()

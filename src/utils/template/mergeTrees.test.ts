@@ -58,6 +58,7 @@ test.each<[string, TemplateNode[], TemplateNode[], TemplateNode[], string[]]>([
   ['changed here, moved there', [a, b, c], [a, edited(b, { title: 'B' }), c], [c, a, b], ['c', 'a', 'B']],
   ['removed here, changed there', [a, b], [b], [edited(a, { title: 'A' }), b], ['b', 'A']],
   ['removed on both sides', [a, b], [b], [b], ['b']],
+  ['removed here, stored there', [edited(a, { '@type': 'Link', icon: '' })], [], [edited(a, { uniqueId: '1' })], []],
   ['put first here, nothing there', [a], [b, a], [a], ['b', 'a']],
   ['added here, and stored without an answer', [], [edited(a, { title: 'A' })], [a], ['A']],
   ['the same one twice', [a], [a, link('a')], [a], ['a', 'a']],

@@ -44,7 +44,8 @@ const unlessSame = (mine: unknown[], merged: unknown[]) =>
   merged.length === mine.length && merged.every((value, place) => value === mine[place]) ? mine : merged
 
 /** Links and social accounts come, go and move. The fields of one belong together, such as a time and its zone. */
-const isItem = (value: unknown) => isRecord(value) && ['LinkItem', 'SocialItem'].includes(`${value.moduleName}`)
+const isItem = (value: unknown): value is TemplateNode =>
+  isRecord(value) && ['LinkItem', 'SocialItem'].includes(`${value.moduleName}`)
 
 function mergeItems(base: TemplateNode[], mine: TemplateNode[], theirs: TemplateNode[]) {
   const known = base.map(item => [item])
@@ -58,9 +59,11 @@ function mergeItems(base: TemplateNode[], mine: TemplateNode[], theirs: Template
     const { _vid, vid } = mine[myKeys.indexOf(theirKeys[place] ?? -1)] ?? item
     Object.assign(item, { _vid, vid })
   }
-  const merged = [...new Set(keys)].map(key =>
-    choose(base[key], mine[myKeys.indexOf(key)], theirs[theirKeys.indexOf(key)]),
-  )
+  const merged = [...new Set(keys)].map(key => {
+    const [own, other] = [mine[myKeys.indexOf(key)], theirs[theirKeys.indexOf(key)]]
+    const isNumbered = own && other && own.props.uniqueId !== other.props.uniqueId && isSame(own, other)
+    return isNumbered ? other : choose(base[key], own, other)
+  })
   return unlessSame(
     mine,
     merged.filter(item => item !== undefined),
@@ -97,6 +100,10 @@ const hasSameName = (one: TemplateNode, other: TemplateNode) => nameOf(one) === 
 /** Nodes get new ids in every stored copy. */
 const NODE_IDS = ['_vid', 'vid']
 
+/** The service numbers links and accounts, and spells in its own way what is not set. */
+const contentOf = ({ props }: TemplateNode) =>
+  Object.fromEntries(Object.entries(props).filter(([name, value]) => value && !['@type', 'uniqueId'].includes(name)))
+
 /** Whether two trees, or parts of them, say the same. */
 export function isSame(one: unknown, other: unknown): boolean {
   if (one === other) return true
@@ -104,6 +111,7 @@ export function isSame(one: unknown, other: unknown): boolean {
     return one.length === other.length && one.every((value, place) => isSame(value, other[place]))
   }
   if (!isRecord(one) || !isRecord(other)) return false
+  if (isItem(one) && isItem(other)) return isSame(contentOf(one), contentOf(other))
   const names = new Set([...Object.keys(one), ...Object.keys(other)])
   return [...names].every(name => NODE_IDS.includes(name) || isSame(one[name], other[name]))
 }

@@ -37,6 +37,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '../createLucideIcon.mjs') {
     return { type: 'sourceFile', filePath: require.resolve('./src/components/pictures/createLucideIcon.tsx') }
   }
+  // Ours leaves covered screens as they are.
+  if (platform === 'web' && name === './components/Screen' && /react-native-screens/.test(context.originModulePath)) {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/CoveredScreen.web.tsx') }
+  }
   return context.resolveRequest(context, name, platform)
 }
 

@@ -17,7 +17,11 @@ async function openFromStore(page: Page, name: string) {
 
 test('a creator strolls through five recommendations and finds every page as she left it', async ({ app, page }) => {
   await app.signIn(ANA)
-  await openFromStore(page, 'Linen Maxi Dress')
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  const atFloorsEnd = page.getByAltText('Silk Slip Dress', { exact: true }).first()
+  await atFloorsEnd.scrollIntoViewIfNeeded()
+  const onFloor = await atFloorsEnd.boundingBox()
+  await atFloorsEnd.tap()
   await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
   await app.checkScreen()
 
@@ -40,6 +44,8 @@ test('a creator strolls through five recommendations and finds every page as she
     await back(page)
     await expect.poll(async () => (await picture(name).last().boundingBox())?.y).toBe(top)
   }
+  await back(page)
+  await expect.poll(() => atFloorsEnd.boundingBox()).toEqual(onFloor)
 })
 
 test('a heart set on the page shows in the lists, a guest signs in for it', async ({ app, page, world }) => {

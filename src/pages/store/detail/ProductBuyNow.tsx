@@ -77,7 +77,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
       <WebView ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={follow} />
-      <View style={styles.bar}>
+      <View style={[styles.bar, styles.controls]}>
         <HeaderIcon
           icon={ArrowLeft}
           label="Previous page"
@@ -109,4 +109,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: pt(32),
   },
   shop: { flex: 1 },
+  controls: { height: pt(100) },
 })

@@ -240,6 +240,7 @@ describe('edits', () => {
     await dispatch(openEditor({ id: '1' }))
 
     service.change('1', page => Object.assign(page, structuredClone(save?.body), { id: '1' }))
+    service.change('1', renameShop)
     service.letGo()
     await save?.release(lostConnection())
     await dispatch(sendUnsentEdits())

@@ -22,7 +22,9 @@ export const withEdits =
     const theirs = withWorkingTree(stored).templateOptions ?? []
     const mine = edit?.tree ?? open?.templateOptions ?? theirs
 
-    const base = edit?.sent && isSame(edit.sent, theirs) ? edit.sent : edit?.base
+    // The answer to the last save may be lost. It was taken if nothing that it changed is missing there.
+    const isTaken = edit?.sent && isSame(mergeTrees(edit.base, edit.sent, theirs), theirs)
+    const base = isTaken ? edit.sent : edit?.base
     const tree = mergeTrees(base ?? mine, mine, theirs)
     if (edit) {
       const isDone = isSame(tree, theirs) && !(isSaving && edit.sent)

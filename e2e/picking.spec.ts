@@ -71,6 +71,17 @@ test('a post gets its products by keyword, by recommendation and from the saved 
   await expect(page.getByRole('button', { name: /^Delete/ })).toBeHidden()
 })
 
+/** Makes a link of a pair of shoes on the shop's own page. */
+async function findByAddress(page: Page) {
+  await press(page, 'Retailers')
+  await press(page, /^Acme Shoes/)
+  const shop = page.frameLocator('iframe')
+  await page.getByRole('button', { name: 'Create link' }).click({ trial: true }) // the slide is over
+  await shop.getByText('Air Runner 2').click()
+  await expect(shop.getByText('Add to bag')).toBeVisible()
+  await press(page, 'Create link')
+}
+
 test('a post gets a product by its address in a shop, with what is recommended beside it', async ({
   app,
   page,
@@ -79,14 +90,7 @@ test('a post gets a product by its address in a shop, with what is recommended b
   const { onPosts } = shopOf(world)
   await app.signIn('ana@example.com')
   await addToEmptyPost(page)
-  await press(page, 'Retailers')
-  await press(page, /^Acme Shoes/)
-  const shop = page.frameLocator('iframe')
-  await page.getByRole('button', { name: 'Create link' }).click({ trial: true }) // the slide is over
-  await shop.getByText('Air Runner 2').click()
-  await expect(shop.getByText('Add to bag')).toBeVisible()
-  await press(page, 'Create link')
-
+  await findByAddress(page)
   await row(page, 'Air Runner 2').click()
   await row(page, 'Court Sneaker').click()
   await press(page, 'Add to post ｜ 2')
@@ -95,9 +99,31 @@ test('a post gets a product by its address in a shop, with what is recommended b
   await expect(row(page, 'Air Runner 2')).toBeDisabled()
   await expect(row(page, 'Court Sneaker')).toBeHidden()
   expect(shopOf(world).onPosts).toBe(onPosts + 2)
-
   for (const name of ['Back', 'Close', 'Back', 'Back']) await press(page, name)
   await expect(page.getByText('Product list｜2')).toBeVisible()
+
+  await app.reload()
+  await press(page, 'Edit Bio')
+  await page.getByRole('button', { name: 'Open post' }).nth(3).click()
+  await expect(page.getByText('Product list｜2')).toBeVisible()
+})
+
+test('the shop gets a product that was recommended beside an address', async ({ app, page }) => {
+  const added = page.getByRole('button', { name: 'Manage Satin Pump' })
+  await app.signIn('ana@example.com')
+  await press(page, 'Edit Bio')
+  await press(page, 'Shop')
+  await press(page, 'Add a listing')
+  await findByAddress(page)
+  await row(page, 'Satin Pump').click()
+  await press(page, 'Add Product ｜ 1')
+  await expect(row(page, 'Satin Pump')).not.toBeChecked()
+  for (const name of ['Back', 'Close', 'Back']) await press(page, name)
+  await expect(added).toBeVisible()
+
+  await app.reload()
+  await press(page, 'Edit Bio')
+  await expect(added).toBeVisible()
 })
 
 test('the shop takes 24 products at once, and shows them after a lost connection too', async ({

@@ -110,6 +110,8 @@ test('saved products are filtered by what they have, and the store stays as it w
   await button(page, 'FILTER').tap()
   await tab(page, 'Brand').tap()
   await expect(option(page, 'Acme')).toBeVisible()
+  await tab(page, 'Price').tap()
+  await expect(page.getByPlaceholder('230')).toBeVisible()
   await button(page, 'Clear All').tap()
   await button(page, 'Close').tap()
   await expect(shown).toHaveCount(7)

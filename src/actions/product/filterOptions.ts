@@ -3,7 +3,7 @@ import { _get } from '@/core/client/client'
 import { setBrandsList, setBrandsListError, setFetchingBrandsList } from '@/store/brands'
 import { setCategoryList, setCategoryListError, setFetchingCategoryList } from '@/store/filterCategory'
 import { changeFilters } from '@/store/filterIndex'
-import { setMaxMinObj } from '@/store/filterPrice'
+import { setMaxMinObj, setWholeRange } from '@/store/filterPrice'
 import { setFetchingRetailerList, setRetailerList, setRetailerListError } from '@/store/retailer'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
@@ -65,19 +65,20 @@ export const loadFilterOptions = (list?: FilteredList) => (dispatch: AppDispatch
     return
   }
 
-  const { brands, filterCategory, retailer } = getState()
+  const { brands, filterCategory, filterPrice, retailer } = getState()
   const result = resultOf(getState(), list)
   // A result that is filtered already offers less than there was to choose from.
   if (!filterCategory.categoryList.length) dispatch(setCategoryList(result.categories ?? []))
   if (!brands.BrandsList.length) dispatch(setBrandsList(result.brands ?? []))
   if (!retailer.RetailerList.length) dispatch(setRetailerList(result.retailers ?? []))
+  if (!filterPrice.wholeRange.max && result.price) dispatch(setWholeRange(result.price))
 }
 
 /** Begins with the whole range of the list's prices, where its result tells them. */
 export const openPrices = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const cents = (!offersAll(list) && resultOf(getState(), list).price) || { min: 0, max: 0 }
-  const min = Math.floor(cents.min / 100)
-  const max = Math.ceil(cents.max / 100)
+  const { wholeRange } = getState().filterPrice
+  const min = offersAll(list) ? 0 : Math.floor(wholeRange.min / 100)
+  const max = offersAll(list) ? 0 : Math.ceil(wholeRange.max / 100)
   dispatch(setMaxMinObj({ minsVal: min, maxsVal: max }))
 
   const { price } = getState().filterIndex.searchIndexParams

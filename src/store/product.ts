@@ -95,8 +95,11 @@ export const productSlice = createSlice({
     ...setters(initialState),
     /** Before a search that has nothing to do with the last one. */
     resetSearchResult: state => ({ ...state, ...initialSearch }),
-    /** Before the same search with other parameters. */
-    resetProductListWithSearchResult: state => ({ ...state, ...noResult }),
+    /** Before the same search with other parameters: it can still be filtered by the same. */
+    resetProductListWithSearchResult(state) {
+      const { categories, brands, retailers, price } = state.productList
+      return { ...state, ...noResult, productList: { categories, brands, retailers, price } }
+    },
     setProductList(state, { payload }: PayloadAction<Partial<ProductPage>>) {
       showPage(state, payload)
       state.productListDone = true

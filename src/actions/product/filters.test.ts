@@ -9,7 +9,8 @@ import type { FilteredList } from '@/types/filters'
 import { addCategoryCheckTree } from './filterCategory'
 import { filterList, sortList, sortOf } from './filteredLists'
 import { reactAllData, reactAllDataNotCategory, reactComponentsAllData } from './filterIndex'
-import { searchProduct } from './product'
+import { loadFilterOptions } from './filterOptions'
+import { searchMySaved, searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
 const { dispatch, getState } = rootStore
@@ -76,6 +77,13 @@ test('a filter that gets no answer leaves no rows of the former one', async () =
   await dispatch(filterList('ProductList'))
   const { productList, productListError } = getState().product
   expect([productListError, productList.data ?? []]).toEqual([true, []])
+})
+
+test('a list can be filtered while it is being sorted', async () => {
+  await dispatch(searchMySaved())
+  dispatch(sortList('BioSearchMySaved', 'SortTypePriceLowToHigh'))
+  dispatch(loadFilterOptions('BioSearchMySaved'))
+  expect(getState().filterCategory.categoryList).not.toHaveLength(0)
 })
 
 test('attributes go with the category: an answer for an earlier one is left aside', async () => {

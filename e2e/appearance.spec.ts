@@ -48,6 +48,8 @@ test('a creator gives her page a look of its own', async ({ app, page, world }) 
   await page.getByLabel('Hex').fill('#123abc')
   await page.setViewportSize({ width, height })
   await press(page, 'Submit')
+  await press(page, 'Custom link border color')
+  await press(page, 'Submit') // as it is
   await app.checkScreen()
 
   await page.getByRole('tab', { name: 'TEXT' }).click()
@@ -66,7 +68,11 @@ test('a creator gives her page a look of its own', async ({ app, page, world }) 
   await app.checkScreen()
 
   const { linkGroupStyle } = getLinkData('module7', savedTree(world)).linkGroup?.props ?? {}
-  expect(linkGroupStyle.buttonStyle).toMatchObject({ borderRadius: '50px', backgroundColor: '#123ABC' })
+  expect(linkGroupStyle.buttonStyle).toMatchObject({
+    borderRadius: '50px',
+    backgroundColor: '#123ABC',
+    borderColor: '#000000',
+  })
   expect(getInfoData('module7', savedTree(world)).title?.style?.fontFamily).toBe('OleoScript')
 })
 

@@ -9,7 +9,8 @@ import { pt } from '@/core/look/pt'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { editedPage } from '@/store/editedPage'
 import { useAppSelector } from '@/store/rootStore'
-import { COLOR_TARGETS, type ColorTargetName } from './colorTargets'
+import { hexToHsv, hsvToHex } from '@/utils/hsv'
+import { COLOR_TARGETS, type ColorTarget, type ColorTargetName } from './colorTargets'
 import { type Place, StyleTabs } from './StyleTabs'
 import { useTryOn } from './TryOn'
 
@@ -28,15 +29,22 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
   const tryOn = useTryOn()
   const [openings, setOpenings] = useState(0)
   const [place, setPlace] = useState<Place>({ tab: 0, row: 0 })
-  const [target, setTarget] = useState<ColorTargetName>()
-  const color = useRef('')
+  const [mixing, setMixing] = useState<{ target: ColorTarget; start: string }>()
+  /** The picker's: where nothing else is known, it goes on from there. */
+  const color = useRef('#FFFFFF')
 
+  const mixColor = (name: ColorTargetName) => {
+    const target: ColorTarget = COLOR_TARGETS[name]
+    const stored = hexToHsv(page && target.read(page.parentId, page.templateOptions ?? []))
+    if (stored) color.current = hsvToHex(stored)
+    setMixing({ target, start: color.current })
+  }
   const leaveColor = () => {
-    setTarget(undefined)
+    setMixing(undefined)
     tryOn()
   }
   const submitColor = () => {
-    if (target) editPage(COLOR_TARGETS[target].write(color.current))
+    if (mixing) editPage(mixing.target.write(color.current))
     leaveColor()
   }
   const startAnew = () => {
@@ -57,7 +65,7 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
       gestureEnabled={false}
       showFooter
       footerOpt={
-        target
+        mixing
           ? {
               footerLeft: { accessibilityLabel: 'Back', type: 'image', source: ArrowLeft, onPress: leaveColor },
               footerTitle: 'Edit Color',
@@ -69,19 +77,19 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
             }
       }
       showModeRender={
-        target ? (
+        mixing ? (
           <View style={styles.color}>
             <ColorPicker
-              color={page && COLOR_TARGETS[target].read(page.parentId, page.templateOptions ?? [])}
+              color={mixing.start}
               onChange={picked => {
                 color.current = picked
-                tryOn(COLOR_TARGETS[target].write(picked))
+                tryOn(mixing.target.write(picked))
               }}
             />
           </View>
         ) : (
           page && (
-            <StyleTabs key={openings} page={page} place={place} onMove={setPlace} onColor={setTarget} tryOn={tryOn} />
+            <StyleTabs key={openings} page={page} place={place} onMove={setPlace} onColor={mixColor} tryOn={tryOn} />
           )
         )
       }

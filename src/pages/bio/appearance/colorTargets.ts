@@ -3,7 +3,7 @@ import type { TemplateNode } from '@/types/template'
 import { getBackgroundImageData, getInfoData, getLinkData } from '@/utils/template/blockAccessors'
 import { styleBody, styleHeadings, styleLinks, tintPage } from './pageStyle'
 
-interface ColorTarget {
+export interface ColorTarget {
   read: (style: string, tree: TemplateNode[]) => string | undefined
   write: (color: string) => PageChange
 }

@@ -46,7 +46,7 @@ export function PictureTile({
           }}
           style={styles.upload}
         >
-          <Vector icon={ImageUp} size={pt(64)} color={COLORS.gray14} />
+          <Vector icon={ImageUp} size={pt(76)} color={COLORS.gray14} />
         </DefaultButton>
       )}
       {isLoading && <LoadingLayer style={styles.picture} />}
@@ -70,13 +70,13 @@ const styles = StyleSheet.create({
   upload: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   remove: {
     position: 'absolute',
-    top: pt(-10),
-    right: pt(-10),
-    width: pt(40),
-    height: pt(40),
+    top: pt(-4),
+    right: pt(-4),
+    width: pt(36),
+    height: pt(36),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: pt(20),
+    borderRadius: pt(18),
     backgroundColor: COLORS.weightBlack,
   },
 })

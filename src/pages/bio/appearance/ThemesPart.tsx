@@ -61,10 +61,10 @@ const styles = StyleSheet.create({
     width: pt(152),
     height: pt(116),
     padding: pt(4),
-    borderRadius: pt(14),
+    borderRadius: pt(12),
     borderWidth: 1,
     borderColor: COLORS.gray6,
   },
-  chosen: { borderColor: COLORS.weightBlack, borderWidth: 2 },
+  chosen: { borderColor: COLORS.weightBlack },
   label: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(32), color: COLORS.weightBlack },
 })

@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   },
   entry: { width: pt(136), alignItems: 'center', justifyContent: 'flex-end', height: pt(108), gap: pt(6) },
   icon: { width: pt(56), height: pt(56), alignItems: 'center', justifyContent: 'center' },
-  shopIcon: { width: pt(76), height: pt(76), borderRadius: pt(38), backgroundColor: COLORS.weightBlack },
+  shopIcon: { width: pt(72), height: pt(72), borderRadius: pt(36), backgroundColor: COLORS.weightBlack },
   label: { ...FONTS.SFProText400, fontSize: pt(22), lineHeight: pt(28), color: COLORS.weightBlack },
 })

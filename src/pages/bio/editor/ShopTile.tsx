@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     top: pt(8),
     left: pt(-4.5),
     height: pt(40),
-    minWidth: pt(56),
+    minWidth: pt(80),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopRightRadius: pt(20),

@@ -28,6 +28,7 @@ test('a creator sends her visitors elsewhere for a while', async ({ app, page, w
   await expect(page.getByText('The highlighted required field(s) are missing.')).toBeVisible()
   await app.checkScreen()
   await press(page, 'Enter the Redirect URL')
+  await expect(page.getByPlaceholder('Enter the Redirect URL')).toHaveAttribute('autocapitalize', 'none')
   await page.getByPlaceholder('Enter the Redirect URL').fill('ana.example/tour')
   await press(page, 'Submit')
   await pickTime(page, /^Start time/, await inHours(page, 2))

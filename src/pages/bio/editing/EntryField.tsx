@@ -18,6 +18,9 @@ interface EntryFieldProps
   onSubmit: (text: string) => void
 }
 
+/** Addresses and user names are no words. */
+const AS_TYPED = { autoCapitalize: 'none', autoCorrect: false } as const
+
 /** Takes the place of all else in a sheet while one text is written. */
 export function EntryField({ source, findFault = () => '', onSubmit, ...field }: EntryFieldProps) {
   const [fault, setFault] = useState('')
@@ -25,6 +28,7 @@ export function EntryField({ source, findFault = () => '', onSubmit, ...field }:
     <View style={styles.box}>
       <CInput
         {...field}
+        {...(field.keyboardType === 'email-address' && AS_TYPED)}
         autoFocus
         hasImgLeft={source !== undefined}
         leftImgIcon={{ type: 'image', source }}

@@ -78,3 +78,16 @@ for (const [style, texts] of STYLES) {
     }
   })
 }
+
+test('a page in a style of a later version opens with all its sheets', async ({ app, page, world }) => {
+  const draft = pageOf(world, 'u-ana', 'module3')
+  Object.assign(draft ?? {}, { parentId: 'module9' })
+  await app.signIn('ana@example.com')
+  await app.openScreen('BioEdit', { id: draft?.id })
+  for (const name of ['Profile', 'Appearance', 'Socials', 'Links']) {
+    await page.getByRole('toolbar').getByRole('button', { name }).click()
+    await expect(page.getByRole('dialog', { name })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+})

@@ -66,7 +66,7 @@ export function AvatarField({ style, src, onClose, onShow }: AvatarFieldProps) {
       <DefaultButton
         accessibilityLabel="Upload a profile image"
         onPress={() => requestAndroidImagePermissions(() => void upload())}
-        style={[styles.frame, styles.upload, frames[style]]}
+        style={[styles.frame, styles.upload, frames[style] ?? frames.module3]}
       >
         <Icon type="image" source={Upload} style={styles.icon} />
         <Text style={styles.text}>Upload</Text>

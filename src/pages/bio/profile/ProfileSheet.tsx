@@ -11,7 +11,7 @@ import { editedPage } from '@/store/editedPage'
 import { useAppSelector } from '@/store/rootStore'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { AvatarField } from './AvatarField'
-import { PROFILE_TEXTS, type ProfileText } from './profileTexts'
+import { type ProfileText, profileTexts } from './profileTexts'
 
 interface ProfileSheetProps {
   id?: string
@@ -71,7 +71,7 @@ function Overview({ onWrite, ...sheet }: OverviewProps) {
         <SheetHeading title="PROFILE IMAGE" />
         <AvatarField style={style} src={nodes.avatar?.props.src} {...sheet} />
       </View>
-      {PROFILE_TEXTS[style].map(text => (
+      {profileTexts(style).map(text => (
         <FieldButton
           key={text.node}
           title={text.title}

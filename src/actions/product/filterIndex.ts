@@ -1,3 +1,4 @@
+import { removePendingRequestImmediately } from '@/core/client/client'
 import { setBrandsList } from '@/store/brands'
 import { setCategoryList } from '@/store/filterCategory'
 import { changeFilters, resetFilterAllData } from '@/store/filterIndex'
@@ -34,4 +35,6 @@ export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
   dispatch(setCategoryList([]))
   dispatch(setBrandsList([]))
   dispatch(setRetailerList([]))
+  // What was asked for the store would be offered for the next list.
+  removePendingRequestImmediately(['brands', 'retailers'].map(name => ({ method: 'get', url: `/kelpa/v2/${name}` })))
 }

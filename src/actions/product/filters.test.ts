@@ -86,6 +86,15 @@ test('a list can be filtered while it is being sorted', async () => {
   expect(getState().filterCategory.categoryList).not.toHaveLength(0)
 })
 
+test('brands that come after the store was left are not offered for the next list', async () => {
+  await app.fail({ path: '/kelpa/v2/brands', delayMs: 100 })
+  dispatch(loadFilterOptions('Product'))
+  await waitFor(async () => expect(await app.requests('/kelpa/v2/brands')).toHaveLength(1), PATIENCE)
+  dispatch(reactComponentsAllData())
+  await new Promise(resolve => setTimeout(resolve, 300))
+  expect(getState().brands).toMatchObject({ BrandsList: [], fetchingBrandsList: false, BrandsListError: false })
+})
+
 test('attributes go with the category: an answer for an earlier one is left aside', async () => {
   const keys = () => getState().filterAttribute.AttributeList.map(({ key }) => key)
   await app.fail({ path: '/kelpa/v2/categories/attributes', delayMs: 300 })

@@ -185,6 +185,17 @@ test.describe('from outside', () => {
     await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toHaveCount(1)
   })
 
+  test('a push to the store shows its feed, not what was searched for elsewhere', async ({ app, page }) => {
+    await app.signIn(ANA)
+    await page.getByRole('tab', { name: 'Products' }).tap()
+    await expect(page.getByAltText('Court Sneaker')).toBeAttached()
+    await page.getByRole('tab', { name: 'BIO' }).tap()
+    await app.openScreen('BioSearchMySaved', { from: 'product' })
+    await expect(page.getByRole('checkbox', { name: 'Trail Runner' })).toBeVisible()
+    await page.evaluate(tap => window.kelpaTest.push(tap), { ...tap, routerName: 'Product' })
+    await expect(page.getByAltText('Court Sneaker')).toBeAttached()
+  })
+
   test("TikTok's answer connects the account", async ({ app, page, world }) => {
     await app.signIn('new@example.com')
     await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()

@@ -2,10 +2,15 @@ import { reloadStore } from '@/actions/store/reloadStore'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { productJump } from './productJump'
 
-/** A press on the store's tab has begun to load it. Who comes another way finds it empty, and whoever comes back may find more. */
-export const loadStore = (dispatch: AppDispatch, getState: () => RootState) => {
-  const { productList, productListDone, productListError, fetchingProductList } = getState().product
-  if (fetchingProductList) return
-  if (!productListDone && !productListError) dispatch(productJump())
-  else if (!productList.data?.length) dispatch(reloadStore())
-}
+/**
+ * A press on the store's tab has begun to load it. Who comes another way finds it empty, or with what was searched for
+ * elsewhere; and whoever comes back may find more.
+ */
+export const loadStore =
+  ({ isNewVisit = false } = {}) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const { product, kelpaStore } = getState()
+    if (kelpaStore.fetchingFloorList) return
+    if (isNewVisit || (!product.productListDone && !product.productListError)) dispatch(productJump())
+    else if (!product.productList.data?.length && !product.fetchingProductList) dispatch(reloadStore())
+  }

@@ -19,7 +19,7 @@ export function LinkedProduct({ id }: { id?: Id }) {
     ({ product, kelpaStore }) =>
       product.fetchingProductList || kelpaStore.fetchingFloorList || !(product.productListDone || hasFailed),
   )
-  useEffect(() => dispatch(loadStore), [dispatch])
+  useEffect(() => dispatch(loadStore()), [dispatch])
   useEffect(() => {
     if (product) dispatch(openProduct({ item: product, index: 0, from: 'KELPA_STORE' }))
   }, [product, dispatch])

@@ -48,7 +48,8 @@ export const getDEZstatus = createAppAsyncThunk(
     }
 
     try {
-      const { data } = await _get({ apiUrl: '/kelpa/v1/dez/user/self', bio: true }, dezSelf)
+      // quiet: it would raise the same alert every few seconds, over whatever the creator does meanwhile
+      const { data } = await _get({ apiUrl: '/kelpa/v1/dez/user/self', bio: true, quiet: true }, dezSelf)
       dispatch(setDezSelfData(data))
       const { status, type, progress } = data.latestPostJob
       if (status === 'JobStatusRunning') {

@@ -49,7 +49,7 @@ test('a creator gives her page a look of its own', async ({ app, page, world }) 
   await page.setViewportSize({ width, height })
   await press(page, 'Submit')
   await press(page, 'Custom link border color')
-  await press(page, 'Submit') // as it is
+  await page.getByRole('button', { name: 'Submit' }).dblclick({ delay: 50 }) // as it is
   await app.checkScreen()
 
   await page.getByRole('tab', { name: 'TEXT' }).click()

@@ -11,6 +11,7 @@ import { TallContent } from '@/platform/views/TallContent'
 import type { postModalSlice } from '@/store/modal'
 import { useAppSelector } from '@/store/rootStore'
 import { CModal } from './CModal'
+import { DoubleTapGuard } from './DoubleTapGuard'
 import type { SheetProps } from './Sheet'
 import { useOpened } from './useOpened'
 
@@ -105,6 +106,8 @@ function SheetFooter({ footerLeft, footerTitle, footerRight, footerStyle }: Foot
         <Text style={styles.footerTitle}>{footerTitle}</Text>
         <Side side={footerRight} />
       </Flex>
+      {/* another view of the sheet may have another button at the same place */}
+      <DoubleTapGuard key={footerTitle} />
     </View>
   )
 }

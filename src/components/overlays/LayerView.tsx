@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLayerFocus } from '@/platform/input/useLayerFocus'
-
-/** Within it a second tap belongs to the first one. */
-const DOUBLE_TAP = 300
+import { DoubleTapGuard } from './DoubleTapGuard'
 
 interface LayerViewProps {
   /** Something above takes the touches, the keyboard and the screen reader. */
@@ -19,7 +17,6 @@ interface LayerViewProps {
 export function LayerView({ covered, modal = false, hidden = false, zIndex, children }: LayerViewProps) {
   const layer = useRef<View>(null)
   const unreachable = covered || hidden
-  const isNew = useIsNew(modal)
   useLayerFocus({ layer, covered: unreachable, hidden, takesFocus: modal })
 
   return (
@@ -30,23 +27,9 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, chil
       aria-hidden={unreachable}
     >
       {children}
-      {isNew && <View style={StyleSheet.absoluteFill} />}
+      {modal && <DoubleTapGuard />}
     </View>
   )
-}
-
-/** True for a moment after a layer has opened: the rest of the double tap that opened it must not press anything there. */
-function useIsNew(isOpen: boolean) {
-  const [isKnown, setIsKnown] = useState(false)
-  if (!isOpen && isKnown) setIsKnown(false)
-
-  useEffect(() => {
-    if (!isOpen) return
-    const timer = setTimeout(() => setIsKnown(true), DOUBLE_TAP)
-    return () => clearTimeout(timer)
-  }, [isOpen])
-
-  return isOpen && !isKnown
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,11 @@ import { RequestError } from '@/utils/RequestError'
 import { AppTabNavigator } from './AppTabNavigator'
 
 jest.mock('@/pages/home/Home', () => ({ Home: () => null }))
-jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
+jest.mock('@/core/client/client', () => ({
+  _get: jest.fn(),
+  _post: jest.fn(),
+  removePendingRequestImmediately: jest.fn(),
+}))
 jest.mock('@/core/client/guestLogin', () => ({ guestLogin: jest.fn() }))
 
 const requests = () =>

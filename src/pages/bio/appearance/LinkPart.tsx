@@ -128,7 +128,7 @@ function Options({ title, options, chosen, onChoose }: OptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { maxHeight: pt(700) },
+  scroll: { maxHeight: pt(928) },
   content: { paddingHorizontal: pt(32), paddingBottom: pt(24) },
   title: { ...FONTS.SFProText500, marginTop: pt(20), fontSize: pt(26), lineHeight: pt(36), color: COLORS.weightBlack },
   options: { marginVertical: pt(16), flexDirection: 'row', justifyContent: 'space-between' },

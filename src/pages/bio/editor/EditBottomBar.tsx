@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   entry: { width: pt(136), alignItems: 'center', justifyContent: 'flex-end', height: pt(108), gap: pt(6) },
   icon: { width: pt(56), height: pt(56), alignItems: 'center', justifyContent: 'center' },
   shopIcon: { width: pt(72), height: pt(72), borderRadius: pt(36), backgroundColor: COLORS.weightBlack },
-  label: { ...FONTS.SFProText400, fontSize: pt(22), lineHeight: pt(28), color: COLORS.weightBlack },
+  label: { ...FONTS.SFProText400, fontSize: pt(20), lineHeight: pt(28), color: COLORS.weightBlack },
 })

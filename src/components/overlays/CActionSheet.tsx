@@ -5,7 +5,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Flex } from '@/components/Flex'
 import { lazyPart } from '@/components/screens/lazyPart'
-import { pt, WINDOW } from '@/core/look/pt'
+import { IS_SHORT, pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { TallContent } from '@/platform/views/TallContent'
 import type { postModalSlice } from '@/store/modal'
@@ -130,7 +130,7 @@ function SheetAlert({ visibleKey }: { visibleKey?: keyof PostModal }) {
 }
 
 const styles = StyleSheet.create({
-  footer: { height: pt(WINDOW.height / WINDOW.width < 1.8 ? 88 : 148), borderTopWidth: pt(1), borderColor: '#ccc' },
+  footer: { height: pt(IS_SHORT ? 88 : 148), borderTopWidth: pt(1), borderColor: '#ccc' },
   footerRow: {
     flex: 1,
     justifyContent: 'space-between',

@@ -5,6 +5,9 @@ const GRID_WIDTH = 750
 /** The window as it was at the start: sizes don't follow a later rotation. */
 export const WINDOW = Dimensions.get('window')
 
+/** A phone of the older, less narrow shape: what always stands on its screen takes less room. */
+export const IS_SHORT = WINDOW.height / WINDOW.width < 1.8
+
 /** Turns a length of the 750-unit design grid into device units, on the nearest whole pixel. */
 export function pt(length: number) {
   const ratio = PixelRatio.get()

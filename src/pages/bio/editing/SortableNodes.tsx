@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { DragSort } from '@/components/lists/DragSort'
 import { Icon } from '@/components/pictures/Icon'
 import { showDragFeedback } from '@/core/haptics'
-import { pt, WINDOW } from '@/core/look/pt'
+import { IS_SHORT, pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import type { TemplateNode } from '@/types/template'
@@ -90,7 +90,6 @@ export function SortableNodes({ nodes, textOf, iconOf, maxHeight, question, onOp
 
 const ROW = { width: pt(686), height: pt(74) }
 const GAP = pt(40)
-const IS_SHORT = WINDOW.height / WINDOW.width < 1.8
 
 const styles = StyleSheet.create({
   list: { flexShrink: 1 },

@@ -4,7 +4,7 @@ import { filterList } from '@/actions/product/filteredLists'
 import { reactAllData } from '@/actions/product/filterIndex'
 import { loadFilterOptions } from '@/actions/product/filterOptions'
 import { TextButton } from '@/components/buttons/TextButton'
-import { pt, WINDOW } from '@/core/look/pt'
+import { IS_SHORT, pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -76,7 +76,7 @@ const trackButton = (button: 'clear' | 'apply') => (dispatch: AppDispatch, getSt
 }
 
 /** The buttons stand well above the edge that phones are swiped from. */
-const BAR_HEIGHT = Platform.select({ ios: WINDOW.height / WINDOW.width < 1.8 ? 220 : 302, default: 265 })
+const BAR_HEIGHT = Platform.select({ ios: IS_SHORT ? 220 : 302, default: 265 })
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },

@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test'
 import { phoneWith } from '../../e2e/phone'
 import { type World, worldOf } from '../../e2e/services'
+import { HERE } from '../../server/http/addresses'
 import { startWorld } from '../../server/startWorld'
 
 const SLOWDOWN = 4
@@ -17,6 +18,10 @@ const fromGallery = (list: string) => async (page: Page, world: World) => {
   await page.getByRole('button', { name: list, exact: true }).click()
 }
 
+/** The first 2,000 records as the services answer them, with addresses under which their pictures load. */
+const answered = <Row>(records: Row[], page: Page): Row[] =>
+  JSON.parse(JSON.stringify(records.slice(0, 2000)).replaceAll(HERE, new URL(page.url()).origin))
+
 async function openFeed(page: Page, world: World) {
   await world.reset('full')
   await phoneWith(page, world).open()
@@ -26,9 +31,10 @@ async function openFeed(page: Page, world: World) {
     data => {
       window.kelpaTest.store.dispatch({ type: 'Product/setProductList', payload: { data, pagination: {} } })
     },
-    Object.values(world.records.products)
-      .slice(0, 2000)
-      .map(({ product }) => product),
+    answered(
+      Object.values(world.records.products).map(({ product }) => product),
+      page,
+    ),
   )
 }
 
@@ -41,7 +47,7 @@ async function openShop(page: Page, world: World) {
     data => {
       window.kelpaTest.store.dispatch({ type: 'Post/setPostList', payload: { data } })
     },
-    world.records.accounts['u-ana']?.feed.slice(0, 2000),
+    answered(world.records.accounts['u-ana']?.feed ?? [], page),
   )
 }
 
@@ -62,6 +68,8 @@ export async function scrollFrames(browser: Browser, buildDir: string, list: key
   await LISTS[list](page, worldOf(services))
   await page.mouse.move(0, 0)
   await page.waitForTimeout(1000)
+  // What handing over the records has left behind is not the app's.
+  await session.send('HeapProfiler.collectGarbage')
 
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
   const times = await page.evaluate(scrollDown, SPEED)

@@ -1,4 +1,4 @@
-import { Resvg } from '@resvg/resvg-js'
+import { Resvg, renderAsync } from '@resvg/resvg-js'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { lettering, outlined } from '../pictures/outlines'
 import type { StoredFile } from '../world'
@@ -6,13 +6,21 @@ import { notFound } from './refusals'
 
 const DRAWING = 'image/svg+xml'
 
-/** Browsers ask for drawings by name; phones can't measure, crop or save them and get pixels instead. */
-export function sendFile(file: StoredFile | undefined, request: FastifyRequest, reply: FastifyReply) {
+/**
+ * A copy in the size shown comes in pixels, as photos do: a list full of drawings keeps a browser busy. A whole one
+ * stays a drawing for browsers, which ask for drawings by name; phones can't measure, crop or save them.
+ */
+export async function sendFile(file: StoredFile | undefined, request: FastifyRequest, reply: FastifyReply) {
   if (!file) throw notFound('This file')
   reply.headers({ 'Cache-Control': 'max-age=600', Vary: 'Accept, Origin' })
 
   if (file.type !== DRAWING) return reply.type(file.type).send(file.content)
   const drawing = file.content.toString()
+  const width = Number.parseInt((request.query as { sp?: string }).sp ?? '', 10)
+  if (width) {
+    const copy = await renderAsync(drawing, { ...lettering, fitTo: { mode: 'width', value: width } })
+    return reply.type('image/png').send(copy.asPng())
+  }
   if (request.headers.accept?.includes(DRAWING)) return reply.type(DRAWING).send(outlined(drawing))
   return reply.type('image/png').send(new Resvg(drawing, lettering).render().asPng())
 }

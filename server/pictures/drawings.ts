@@ -10,10 +10,10 @@ import { postPicture } from './posts'
 import { productPicture } from './products'
 
 /**
- * The folder of all pictures, drawn or uploaded. Where the services have no TLS, the app takes an upload's address
- * as complete only if these five letters stand in it.
+ * The folder of all pictures, drawn or uploaded. The app knows the media store by "https://s3" in an address: only
+ * there does it ask for a picture in the size shown.
  */
-export const MEDIA = '/media/https'
+export const MEDIA = '/media/https://s3'
 
 /** Everything that is drawn on request. An address says all that there is to see, so nothing has to be stored. */
 const drawings = {

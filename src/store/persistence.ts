@@ -42,8 +42,8 @@ export function createPersistor(store: Store<RootState>): Persistor {
   const initialState = store.getState()
   const held = new Map<string, Held>()
   let heldTokens = tokensOf(initialState)
-  let timer: ReturnType<typeof setTimeout> | undefined
-  let writing: Promise<void> | undefined
+  let isDue = false
+  let writing: Promise<RootState> | undefined
 
   async function restore() {
     const [texts, tokens, crashes] = await Promise.all([
@@ -107,27 +107,34 @@ export function createPersistor(store: Store<RootState>): Persistor {
     await put(fields).catch(() => Promise.all(fields.map(field => put([field]).catch(() => {}))))
   }
 
-  async function writeChanges() {
-    let written: RootState
-    do {
-      written = store.getState()
-      await write(written)
-    } while (store.getState() !== written)
-  }
-
-  function flush() {
-    clearTimeout(timer)
-    timer = undefined
-    writing ??= writeChanges().finally(() => {
+  /** One write at a time. Gives the state that the device then holds. */
+  function save() {
+    writing ??= (async () => {
+      const state = store.getState()
+      await write(state)
       writing = undefined
-    })
+      return state
+    })()
     return writing
   }
 
+  /** Changes that go on and on, as while a list scrolls, are written now and then, not without a break. */
+  function saveSoon() {
+    if (isDue) return
+    isDue = true
+    setTimeout(() => {
+      isDue = false
+      if (writing) saveSoon()
+      else void save()
+    }, WRITE_DELAY)
+  }
+
+  async function flush() {
+    while ((await save()) !== store.getState());
+  }
+
   const restored = restore().then(() => {
-    store.subscribe(() => {
-      timer ??= setTimeout(flush, WRITE_DELAY)
-    })
+    store.subscribe(saveSoon)
     onLeave(() => void flush())
     lastWords?.onClose(unheld)
   })

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { rootStore } from '@/store/rootStore'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
@@ -8,22 +8,26 @@ test.each([
   ['moderate portrait', 600, 900, 'cover'],
   ['wide one', 800, 1000, 'contain'],
   ['very tall one', 500, 1000, 'contain'],
-])('a product picture, a %s, is measured once and fits the same way in every size', (shape, width, height, fit) => {
-  const address = `https://s3.test/${shape}.jpg`
-  const showIn = (size: number) =>
-    render(
-      <Provider store={rootStore}>
-        <Image resizeProductImage accessibilityLabel="shoe" source={{ uri: resizeImageUrl(address, size) }} />
-      </Provider>,
-    )
+])(
+  'a product picture, a %s, is measured once and fits the same way in every size',
+  async (shape, width, height, fit) => {
+    const address = `https://s3.test/${shape}.jpg`
+    const showIn = (size: number) =>
+      render(
+        <Provider store={rootStore}>
+          <Image resizeProductImage accessibilityLabel="shoe" source={{ uri: resizeImageUrl(address, size) }} />
+        </Provider>,
+      )
 
-  showIn(188)
-  fireEvent(screen.getByLabelText('shoe'), 'load', { nativeEvent: { source: { width, height } } })
-  showIn(380)
+    showIn(188)
+    fireEvent(screen.getByLabelText('shoe'), 'load', { nativeEvent: { source: { width, height } } })
+    expect(screen.getByLabelText('shoe')).toHaveProp('contentFit', fit)
+    await waitFor(() => expect(rootStore.getState().imageSlice.imageDictionaries[address]).toBe(fit), { timeout: 2000 })
 
-  expect(rootStore.getState().imageSlice.imageDictionaries[address]).toBe(fit)
-  expect(screen.getByLabelText('shoe')).toHaveProp('contentFit', fit)
-})
+    showIn(380)
+    expect(screen.getByLabelText('shoe')).toHaveProp('contentFit', fit)
+  },
+)
 
 test.each([
   ['https://s3.test/a.jpg', 'https://s3.test/a.jpg?sp=380x'],

@@ -1,16 +1,24 @@
 import { Image } from 'expo-image'
-import type { CachedImageProps } from './CachedImage.types'
+import { useState } from 'react'
+import type { CachedImageProps, Fit } from './CachedImage.types'
 
-export function CachedImage({ source, fit, onLoad, ...image }: CachedImageProps) {
+export function CachedImage({ source, fit, style, onLoad, ...image }: CachedImageProps) {
+  const [chosen, setChosen] = useState<Fit>()
+  const choose = typeof fit === 'function' ? fit : undefined
+  const known = choose ? chosen : (fit as Fit)
   return (
     <Image
       {...image}
       source={source}
-      contentFit={fit}
+      style={[style, !known && { opacity: 0 }]}
+      contentFit={known}
       transition={150}
       // a reused list row must not show the picture it held before
       recyclingKey={typeof source === 'number' ? undefined : source.uri}
-      onLoad={event => onLoad?.(event.source)}
+      onLoad={event => {
+        if (choose) setChosen(choose(event.source))
+        onLoad?.(event.source)
+      }}
     />
   )
 }

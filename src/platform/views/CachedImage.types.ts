@@ -1,12 +1,20 @@
 import type { ImageStyle, StyleProp } from 'react-native'
 import type { Picture, PicturePriority } from '@/types/picture'
 
+export type Fit = 'contain' | 'cover' | 'fill' | 'none'
+
+/** The picture's natural size. */
+export interface PictureSize {
+  width: number
+  height: number
+}
+
 export interface CachedImageProps {
   source: Picture
-  fit: 'contain' | 'cover' | 'fill' | 'none'
+  /** A picture whose fit depends on its size stays unseen until it is there. */
+  fit: Fit | ((size: PictureSize) => Fit)
   priority: PicturePriority
   style?: StyleProp<ImageStyle>
   accessibilityLabel?: string
-  /** Gets the picture's natural size. */
-  onLoad?: (size: { width: number; height: number }) => void
+  onLoad?: (size: PictureSize) => void
 }

@@ -1,27 +1,30 @@
 import { Asset } from 'expo-asset'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { CachedImageProps } from './CachedImage.types'
+import type { CachedImageProps, Fit } from './CachedImage.types'
 import { cssClass } from './cssClass'
+import { loadInTurn } from './pictureTurns'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
 export function CachedImage({ source, fit, priority, style, accessibilityLabel = '', onLoad }: CachedImageProps) {
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source.uri
+  const choose = typeof fit === 'function' ? fit : undefined
   return (
     <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
       {!!address && (
         <img
           key={address}
-          ref={showIfCached}
-          src={address}
+          ref={picture => (picture ? loadInTurn(picture, address) : undefined)}
           alt={accessibilityLabel}
           draggable={false}
           decoding="async"
           fetchPriority={priority === 'normal' ? 'auto' : priority}
-          className={cssClass(`width: 100%; height: 100%; object-fit: ${fit}; opacity: 0; transition: opacity 150ms`)}
+          className={look(choose ? 'none' : (fit as Fit))}
           onLoad={({ currentTarget: picture }) => {
+            const size = { width: picture.naturalWidth, height: picture.naturalHeight }
+            if (choose) picture.className = look(choose(size))
             picture.style.opacity = '1'
-            onLoad?.({ width: picture.naturalWidth, height: picture.naturalHeight })
+            onLoad?.(size)
           }}
         />
       )}
@@ -29,13 +32,8 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
   )
 }
 
-/** A picture that the browser holds already appears at once instead of fading in. */
-function showIfCached(picture: HTMLImageElement | null) {
-  if (picture?.complete && picture.naturalWidth) {
-    picture.style.transition = 'none'
-    picture.style.opacity = '1'
-  }
-}
+/** Unseen until it is there: a browser has a sign and a text for one that is missing. */
+const look = (fit: Fit) => cssClass(`width: 100%; height: 100%; object-fit: ${fit}; opacity: 0`)
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

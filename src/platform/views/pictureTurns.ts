@@ -1,0 +1,47 @@
+/** Pixels in a millisecond: four to five screens of a phone in a second. Nobody sees a picture that comes so late. */
+const FLYING = 4
+/** Milliseconds over which the speed is taken, and until a list that stands still counts as slow. */
+const MOMENT = 60
+
+const waiting = new Map<HTMLImageElement, string>()
+/** Addresses that were asked for before: the browser holds most of them. */
+const known = new Set<string>()
+const scrolled = { list: undefined as EventTarget | undefined, top: 0, time: 0 }
+let flight: ReturnType<typeof setTimeout> | undefined
+
+/**
+ * Loads a picture, but not while a list flies past: it would cost the browser a part of a frame, and creators their
+ * data. Gives a function for a picture that goes.
+ */
+export function loadInTurn(picture: HTMLImageElement, address: string) {
+  if (!known.size) document.addEventListener('scroll', follow, { capture: true, passive: true })
+  if (flight && !known.has(address)) waiting.set(picture, address)
+  else load(picture, address)
+  return () => void waiting.delete(picture)
+}
+
+function load(picture: HTMLImageElement, address: string) {
+  known.add(address)
+  picture.src = address
+  // The browser has kept it.
+  if (picture.complete && picture.naturalWidth) picture.style.opacity = '1'
+}
+
+function follow({ target, timeStamp: time }: Event) {
+  if (!(target instanceof Element)) return
+  const duration = time - scrolled.time
+  if (target === scrolled.list && duration < MOMENT) return
+
+  const top = target.scrollTop
+  const isFlying = target === scrolled.list && Math.abs(top - scrolled.top) > FLYING * duration
+  Object.assign(scrolled, { list: target, top, time })
+  if (!isFlying) return
+  clearTimeout(flight)
+  flight = setTimeout(land, 2 * MOMENT)
+}
+
+function land() {
+  flight = undefined
+  for (const [picture, address] of waiting) load(picture, address)
+  waiting.clear()
+}

@@ -14,6 +14,7 @@ let flight: ReturnType<typeof setTimeout> | undefined
  * data. Gives a function for a picture that goes.
  */
 export function loadInTurn(picture: HTMLImageElement, address: string) {
+  if (picture.src) return // drawn anew
   if (!known.size) document.addEventListener('scroll', follow, { capture: true, passive: true })
   if (flight && !known.has(address)) waiting.set(picture, address)
   else load(picture, address)

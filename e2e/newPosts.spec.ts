@@ -38,7 +38,7 @@ const proportions = ({ cover }: Post) => cover.width / cover.height
 /** How a cover stands on the page. */
 async function shownProportions(page: Page, { cover }: Post) {
   const box = await page
-    .locator(`img[src=${JSON.stringify(cover.url)}]`)
+    .locator(`img[src^=${JSON.stringify(cover.url)}]`)
     .first()
     .boundingBox()
   return box ? box.width / box.height : 0

@@ -66,6 +66,6 @@ function Day({ name, date, onPress }: { name: string; date: Date; onPress: () =>
 }
 
 const styles = StyleSheet.create({
-  range: { gap: pt(10) },
-  text: { ...FONTS.SFProText400, fontSize: pt(26), lineHeight: pt(36), color: COLORS.black2 },
+  range: { gap: pt(6) },
+  text: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(36), color: COLORS.black2 },
 })

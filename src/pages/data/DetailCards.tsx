@@ -65,7 +65,7 @@ export const ProductCard = ({ product }: { product: ProductMetrics }) => (
 )
 
 export const LinkCard = ({ link }: { link: LinkMetrics }) => (
-  <View style={styles.card}>
+  <View style={[styles.card, styles.link]}>
     <Fact name="Commission:" value={toThousands(link.commission)} isStrong />
     <Address uri={link.shortLink} />
     <Figures {...link} />
@@ -99,7 +99,7 @@ function Address({ uri }: { uri: string }) {
       <DefaultButton
         accessibilityRole="link"
         hitSlop={{ top: 6, bottom: 6 }}
-        style={styles.link}
+        style={styles.addressLink}
         onPress={() => navigation.navigate('DataH5', { uri })}
       >
         <Text numberOfLines={1} style={[styles.fact, styles.underlined]}>
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
   total: { padding: pt(24), backgroundColor: COLORS.gray13, borderWidth: 0 },
   totalTitle: { ...FONTS.SFProText700, fontSize: pt(32), lineHeight: pt(42), color: COLORS.weightBlack },
   ruled: { paddingTop: pt(14), borderTopWidth: 1, borderColor: COLORS.gray6 },
+  link: { height: pt(195), justifyContent: 'space-between' },
   withPicture: { flexDirection: 'row', gap: pt(20) },
   picture: {
     width: pt(150),
@@ -160,7 +161,7 @@ const styles = StyleSheet.create({
   more: { width: pt(480), height: pt(56), borderWidth: 1 },
   address: { flexDirection: 'row' },
   addressName: { flexShrink: 0 },
-  link: { flexShrink: 1 },
+  addressLink: { flexShrink: 1 },
   underlined: { textDecorationLine: 'underline' },
   figures: { flexDirection: 'row', gap: pt(36) },
   figure: { flexDirection: 'row', alignItems: 'center', gap: pt(8) },

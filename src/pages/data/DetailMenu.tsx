@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: pt(56),
     padding: pt(EDGE),
-    borderRadius: pt(28),
+    borderRadius: pt(24),
     backgroundColor: COLORS.gray13,
   },
   marker: {

@@ -36,10 +36,12 @@ export function AttributeBar<Value extends string>(props: AttributeBarProps<Valu
   return (
     <Flex style={styles.bar}>
       <ListDates onChange={onDateChange} onPress={onDatePress} />
-      <DefaultButton hitSlop={{ top: 12, bottom: 12 }} onPress={open}>
+      <DefaultButton hitSlop={{ top: 12, bottom: 12 }} style={styles.narrow} onPress={open}>
         <Flex style={styles.button}>
           {!isFilter && <Vector icon={ArrowDownUp} size={pt(28)} color={COLORS.black2} />}
-          <Text style={styles.text}>{isFilter ? `TYPE:${type}` : 'SORT BY'}</Text>
+          <Text numberOfLines={1} style={[styles.text, styles.narrow]}>
+            {isFilter ? `TYPE:${type}` : 'SORT BY'}
+          </Text>
           {isFilter && <Vector icon={ChevronDown} size={pt(24)} color={COLORS.black2} />}
         </Flex>
       </DefaultButton>
@@ -66,6 +68,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.gray5,
   },
-  button: { gap: pt(8) },
-  text: { ...FONTS.SFProText500, fontSize: pt(26), lineHeight: pt(36), color: COLORS.black2 },
+  button: { gap: pt(4) },
+  narrow: { flexShrink: 1 },
+  text: { ...FONTS.SFProText500, fontSize: pt(24), lineHeight: pt(36), color: COLORS.black2 },
 })

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   label: {
     ...FONTS.SFProText300,
     fontSize: pt(24),
-    lineHeight: pt(32),
+    lineHeight: pt(36),
     textTransform: 'uppercase',
     color: COLORS.white,
   },

@@ -5,7 +5,12 @@ import { openLink } from '@/core/openLink'
 /** The link through which an order came. */
 export function SourceLink({ address, style }: { address: string; style: StyleProp<TextStyle> }) {
   return (
-    <DefaultButton accessibilityRole="link" hitSlop={{ top: 8, bottom: 8 }} onPress={() => void openLink(address)}>
+    <DefaultButton
+      accessibilityRole="link"
+      hitSlop={{ top: 8, bottom: 8 }}
+      style={styles.button}
+      onPress={() => void openLink(address)}
+    >
       <Text numberOfLines={1} style={[style, styles.link]}>
         {address}
       </Text>
@@ -14,5 +19,6 @@ export function SourceLink({ address, style }: { address: string; style: StylePr
 }
 
 const styles = StyleSheet.create({
+  button: { flexShrink: 1 },
   link: { textDecorationLine: 'underline' },
 })

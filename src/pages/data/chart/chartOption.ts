@@ -86,7 +86,7 @@ export function chartOption({ daily, figure, unit }: Chart): EChartsCoreOption {
       axisTick: { show: false },
       axisLine: { show: false },
       splitLine: { ...splitLine, lineStyle: { ...splitLine.lineStyle, type: 'dashed' } },
-      axisLabel: { ...text, showMaxLabel: true, hideOverlap: true, formatter: (day: string) => day.split(',')[0] },
+      axisLabel: { ...text, showMaxLabel: true, formatter: (day: string) => day.split(',')[0] },
       data: days,
     },
     yAxis: {

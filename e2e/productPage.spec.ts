@@ -97,7 +97,7 @@ test('a product is shared by link and by card, and goes into the shop', async ({
   await expect(copied).toBeHidden()
   const shop = () => world.records.accounts['u-ana']?.feed.length ?? 0
   const before = shop()
-  await button(page, 'Add to my Bio shop').tap()
+  await button(page, 'Add to my Bio shop').dblclick()
   await expect(page.getByText('Added to my Bio shop.')).toBeVisible()
   expect(shop()).toBe(before + 1)
 })

@@ -53,7 +53,10 @@ test('search, recent searches, categories and orders work together, however late
 }) => {
   await app.signIn(ANA)
   await openStore(page)
+  await world.fault({ path: SEARCH, delayMs: 1500, times: 1 })
   await page.getByRole('tab', { name: 'Women' }).tap()
+  await expect(button(page, 'FILTER')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Women' })).toBeInViewport({ timeout: 500 })
   await expect(shown(page).nth(1)).toHaveAccessibleName('Wrap Midi Dress')
 
   await button(page, 'Search').tap()
@@ -101,4 +104,14 @@ test('a store without a network says so, and is there when the network is', asyn
   await context.setOffline(false)
   await button(page, 'Refresh').tap()
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+})
+
+test('pictures that do not come at first are asked for again', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await page.route('**/media/**', route => route.abort(), { times: 8 })
+  await openStore(page)
+  const missing = () =>
+    shown(page).evaluateAll(all => all.filter(picture => !(picture as HTMLImageElement).naturalWidth))
+  await expect.poll(async () => (await missing()).length).toBeGreaterThan(0)
+  await expect.poll(async () => (await missing()).length).toBe(0)
 })

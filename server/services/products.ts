@@ -93,7 +93,7 @@ function searchAmong(products: StoredProduct[], { world, account, search }: Sear
 function matches({ product: { sku }, categoryIds, attributes }: StoredProduct, search: Search) {
   const isAmong = (chosen: string[] | undefined, ...values: string[]) =>
     !chosen?.length || chosen.some(value => values.includes(String(value)))
-  const text = `${sku.title} ${sku.brandName}`.toLowerCase()
+  const text = `${sku.title} ${sku.brandName} ${sku.stdCateName}`.toLowerCase()
   const words = (search.query ?? '').toLowerCase().split(/\s+/)
 
   return (

@@ -117,11 +117,19 @@ export const addProductsToMasnory = createAppAsyncThunk(
     ),
 )
 
+/** Within it a second tap belongs to the first one, which the service may have answered already. */
+const DOUBLE_TAP = 300
+const lastAdded = { id: '', time: 0 }
+
 /** Puts one product of the store into the page's shop. */
 export const addOneProductToMasnory = createAppAsyncThunk(
   'Product/addOneProductToMasnory',
-  ({ item }: { item: Product }, { dispatch }) =>
-    dispatch(
+  async ({ item }: { item: Product }, { dispatch }) => {
+    const tapped = { id: item.sku.skuProductId, time: Date.now() }
+    if (tapped.id === lastAdded.id && tapped.time - lastAdded.time < DOUBLE_TAP) return
+    Object.assign(lastAdded, tapped)
+
+    await dispatch(
       whileAdding(async () => {
         const data = [buildProductItem(item)]
         dispatch(reportAddedProducts(data))
@@ -129,5 +137,6 @@ export const addOneProductToMasnory = createAppAsyncThunk(
         void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
         void dispatch(getPostList())
       }),
-    ),
+    )
+  },
 )

@@ -97,6 +97,7 @@ function Line({ x, width }: Place) {
 const styles = StyleSheet.create({
   bar: {
     flexGrow: 0,
+    flexShrink: 0,
     width: SIZES.width,
     height: pt(88),
     borderBottomWidth: 1,

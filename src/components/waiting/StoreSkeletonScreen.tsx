@@ -4,12 +4,19 @@ import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { Graphic } from './Graphic'
 
+interface StoreSkeletonScreenProps {
+  type?: boolean
+  /** The page shows its own categories and filters above. */
+  isUnderBars?: boolean
+}
+
 /** Stands where a page of the store will be: its home, or a list with filters. */
-export function StoreSkeletonScreen({ type }: { type?: boolean }) {
+export function StoreSkeletonScreen({ type, isUnderBars }: StoreSkeletonScreenProps) {
   usePausedBackSwipe(3000)
   return (
     <View style={styles.page}>
-      {type ? <StoreHome /> : <FilteredList />}
+      {!isUnderBars && <Categories />}
+      {type ? <StoreHome /> : !isUnderBars && <FilterBar />}
       <Waterfall />
     </View>
   )
@@ -18,7 +25,6 @@ export function StoreSkeletonScreen({ type }: { type?: boolean }) {
 function StoreHome() {
   return (
     <>
-      <Categories />
       <Graphic w={750} h={400} mb={58} />
       <TitleRow />
       <View style={[styles.strip, { marginBottom: pt(87) }]}>
@@ -35,22 +41,17 @@ function StoreHome() {
   )
 }
 
-function FilteredList() {
-  return (
-    <>
-      <Categories />
-      <View style={styles.filterBar}>
-        <View style={styles.filter}>
-          <Graphic w={150} h={42} />
-        </View>
-        <Graphic w={1} h={34} />
-        <View style={styles.filter}>
-          <Graphic w={150} h={42} />
-        </View>
-      </View>
-    </>
-  )
-}
+const FilterBar = () => (
+  <View style={styles.filterBar}>
+    <View style={styles.filter}>
+      <Graphic w={150} h={42} />
+    </View>
+    <Graphic w={1} h={34} />
+    <View style={styles.filter}>
+      <Graphic w={150} h={42} />
+    </View>
+  </View>
+)
 
 const Categories = () => (
   <View style={styles.categories}>

@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { CachedImageProps, Fit } from './CachedImage.types'
 import { cssClass } from './cssClass'
-import { loadInTurn } from './pictureTurns'
+import { loadAgain, loadInTurn } from './pictureTurns'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
@@ -26,6 +26,7 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
             picture.style.opacity = '1'
             onLoad?.(size)
           }}
+          onError={({ currentTarget: picture }) => loadAgain(picture, address)}
         />
       )}
     </View>

@@ -8,6 +8,8 @@ const waiting = new Map<HTMLImageElement, string>()
 const known = new Set<string>()
 const scrolled = { list: undefined as EventTarget | undefined, top: 0, time: 0 }
 let flight: ReturnType<typeof setTimeout> | undefined
+/** Until a picture that failed is asked for again, in milliseconds; twice as long each time. */
+const pauses = new WeakMap<HTMLImageElement, number>()
 
 /**
  * Loads a picture, but not while a list flies past: it would cost the browser a part of a frame, and creators their
@@ -26,6 +28,15 @@ function load(picture: HTMLImageElement, address: string) {
   picture.src = address
   // The browser has kept it.
   if (picture.complete && picture.naturalWidth) picture.style.opacity = '1'
+}
+
+/** Asks again for a picture that failed, for as long as it is on a page. */
+export function loadAgain(picture: HTMLImageElement, address: string) {
+  const again = () => picture.isConnected && load(picture, address)
+  if (!navigator.onLine) return window.addEventListener('online', again, { once: true })
+  const pause = pauses.get(picture) ?? 2000
+  pauses.set(picture, 2 * pause)
+  setTimeout(again, pause)
 }
 
 function follow({ target, timeStamp: time }: Event) {

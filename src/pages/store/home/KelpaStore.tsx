@@ -54,13 +54,13 @@ function Content() {
   return (
     <>
       <CategoryBar />
-      {!(isFloorsLayout && !isEmpty) && (
+      {!(isFloorsLayout && (isChanging || !isEmpty)) && (
         <Animated.View style={bar}>
           <FilterAndSortByBar list="Product" />
         </Animated.View>
       )}
       {isChanging ? (
-        <StoreSkeletonScreen type={isAll} />
+        <StoreSkeletonScreen type={isAll} isUnderBars />
       ) : isEmpty ? (
         <SearchEmpty emtyAddredss="Products" />
       ) : (

@@ -76,7 +76,15 @@ export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
   )
 }
 
-const shopCardHeight = (entry: unknown) => cardHeight(entry as MasonryEntry, SIZES.width)
+/** A pin or a removal moves thousands of cards, whose heights stay. */
+const heights = new WeakMap<object, number>()
+
+function shopCardHeight(entry: unknown) {
+  const card = entry as MasonryEntry
+  const height = heights.get(card) ?? cardHeight(card, SIZES.width)
+  heights.set(card, height)
+  return height
+}
 
 function Masonry<Entry>({
   ref,

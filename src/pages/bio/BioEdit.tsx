@@ -27,7 +27,6 @@ import { EditBottomBar } from './editor/EditBottomBar'
 import { EditedTile } from './editor/EditedTile'
 import { PageSharing } from './editor/PageSharing'
 import { PageWithShop } from './editor/PageWithShop'
-import { shownEntries } from './editor/shownEntries'
 import { TileSheets } from './editor/TileSheets'
 import { useEditedPage } from './useEditedPage'
 
@@ -42,7 +41,6 @@ const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => (
 export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const dispatch = useAppDispatch()
   const { page, hasFailed, reload } = useEditedPage(route.params?.id)
-  const entries = useAppSelector(shownEntries)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
   const openCollection = useAppSelector(({ collections }) =>
@@ -83,7 +81,6 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
           <TileSheets>
             <PageWithShop
               page={page}
-              entries={entries}
               renderTile={renderTile}
               top={page.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
               headHeight={headHeight}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList } from '@/actions/bio/post'
@@ -12,16 +12,15 @@ import type { FeedEntry } from '@/types/feed'
 import { isUnpublished } from '@/utils/isUnpublished'
 import { PageWithShop } from './editor/PageWithShop'
 import { ShopTile } from './editor/ShopTile'
-import { shownEntries } from './editor/shownEntries'
 
 const renderTile = ({ item }: { item: FeedEntry }) => <ShopTile entry={item} />
+
+const isPublished = (entry: FeedEntry) => !isUnpublished(entry)
 
 /** The open page as its visitors see it. */
 export function BioPreview() {
   const dispatch = useAppDispatch()
   const page = useAppSelector(state => state.editor.myTemplateDetail.data)
-  const entries = useAppSelector(shownEntries)
-  const published = useMemo(() => entries.filter(entry => !isUnpublished(entry)), [entries])
   const [headHeight, setHeadHeight] = useState(0)
   const [hasFailed, setFailed] = useState(false)
 
@@ -62,7 +61,7 @@ export function BioPreview() {
   return (
     <PageWithShop
       page={page}
-      entries={published}
+      isFor={isPublished}
       renderTile={renderTile}
       headHeight={headHeight}
       onHeadHeight={setHeadHeight}

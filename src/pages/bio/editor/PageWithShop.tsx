@@ -10,11 +10,13 @@ import { renderCollections, renderShopBanner } from '@/pages/bio/templates/rende
 import { useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { BioTemplate } from '@/types/template'
+import { shownEntries } from './shownEntries'
 import { useShopPages } from './useShopPages'
 
 interface PageWithShopProps {
   page: BioTemplate
-  entries: readonly FeedEntry[]
+  /** All entries of the shop, unless only some are for those who look at it. */
+  isFor?: (entry: FeedEntry) => boolean
   renderTile: (tile: { item: FeedEntry; index: number }) => ReactNode
   /** Scrolls with the page, above it. */
   top?: ReactNode
@@ -31,7 +33,7 @@ const TABS_HEIGHT = pt(84)
 /** A page with its shop below it, as visitors scroll through it. */
 export function PageWithShop({
   page,
-  entries,
+  isFor,
   renderTile,
   top,
   headHeight,
@@ -42,7 +44,8 @@ export function PageWithShop({
   const { parentId } = page
   const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
   const { isComing, paging } = useShopPages()
-  const data = useMemo(() => [HEAD, ...entries], [entries])
+  const shown = useAppSelector(shownEntries)
+  const data = useMemo(() => [HEAD, ...(isFor ? shown.filter(isFor) : shown)], [shown, isFor])
 
   const showTiles = useCallback(
     () => grid.current?.scrollTo({ y: headHeight - TABS_HEIGHT, animated: true }),
@@ -78,7 +81,7 @@ export function PageWithShop({
               moduleName={parentId}
               element={tree}
               type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
-              showEmptyContainer={entries.length === 0 && !isComing}
+              showEmptyContainer={data.length === 1 && !isComing}
             />
           )}
         </Tried>

@@ -6,9 +6,11 @@ test('a creator looks up what she earned, order by order', async ({ app, page, w
   await expect(page.getByText('$640.50').last()).toBeVisible()
   await app.checkScreen()
 
+  const [, next] = world.records.accounts['u-ana']?.transactions ?? []
+  if (next) next.extra = { orderId: 'KX-4005' } // two products of one order
   await page.getByRole('button', { name: 'Pending: $325.00' }).tap({ trial: true })
   await page.getByRole('button', { name: 'Pending: $325.00' }).tap()
-  await expect(page.getByText('KX-4005')).toBeVisible()
+  await expect(page.getByText('KX-4005')).toHaveCount(2)
   await app.checkScreen()
   await page.getByText('SORT BY').tap()
   await page.getByRole('radio', { name: 'Amount: low to high' }).tap()

@@ -12,8 +12,6 @@ import { NoData } from './NoData'
 
 type Row = PostMetrics | ProductMetrics | LinkMetrics
 
-const keyOf = (row: Row) => ('id' in row ? row.id : 'productId' in row ? row.productId : row.shortLink)
-
 function renderItem({ item }: { item: Row }): ReactElement {
   if ('id' in item) return <PostCard post={item} />
   return 'productId' in item ? <ProductCard product={item} /> : <LinkCard link={item} />
@@ -30,7 +28,6 @@ export function DetailPages({ list, isLoading }: { list: DetailList; isLoading: 
     <RefreshFlatList<Row>
       data={data}
       renderItem={renderItem}
-      keyExtractor={keyOf}
       getItemType={row => ('id' in row ? 'post' : 'productId' in row ? 'product' : 'link')}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={<TotalCard total={total} hasFigures={list !== 'linkList'} />}

@@ -88,7 +88,6 @@ export function TransactionsPage({
         data={transactions}
         extraData={extraData}
         renderItem={renderItem}
-        keyExtractor={({ extra, updatedUtc }, index) => extra?.orderId ?? `${updatedUtc} ${index}`}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={EarningEmpty}
         refreshing={fetching && isPulled.current}

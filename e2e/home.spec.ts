@@ -122,6 +122,7 @@ test('the tax pop-up comes once a day', async ({ app, page }) => {
   await app.signIn('old@example.com')
   const popUp = page.getByRole('dialog', { name: 'Please submit your tax documents' })
   await app.checkScreen()
+  await page.keyboard.press('Escape')
   await popUp.getByRole('button', { name: 'Close' }).tap()
   await expect(popUp).toBeHidden()
   await app.reload()

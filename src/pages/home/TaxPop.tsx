@@ -32,7 +32,7 @@ export function TaxPop() {
   ]
 
   return (
-    <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" onBack={close} style={styles.box}>
+    <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" style={styles.box}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         <Text style={styles.title}>Please log in to</Text>
         <Text style={[styles.title, styles.large]}>the web</Text>
@@ -92,7 +92,7 @@ function TaxPapers() {
 const text = { color: COLORS.weightBlack }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', backgroundColor: 'transparent', borderRadius: 0, overflow: 'visible' },
+  box: { backgroundColor: 'transparent', borderRadius: 0, overflow: 'visible' },
   card: { width: pt(686), flexGrow: 0, borderRadius: pt(28), backgroundColor: '#E3E1FC' },
   content: { paddingHorizontal: pt(48), paddingTop: pt(52), paddingBottom: pt(72) },
   papers: { position: 'absolute', top: pt(-15), right: pt(20), pointerEvents: 'none' },
@@ -121,11 +121,12 @@ const styles = StyleSheet.create({
   note: { ...FONTS.SFProText300, ...text, marginTop: pt(24), fontSize: pt(20), lineHeight: pt(30) },
   bold: { ...FONTS.SFProText600 },
   close: {
-    width: pt(80),
-    height: pt(80),
-    marginTop: pt(-40),
-    borderRadius: pt(40),
+    width: pt(64),
+    height: pt(64),
+    marginTop: pt(-24),
+    marginLeft: '38%',
+    borderRadius: pt(32),
     backgroundColor: COLORS.weightBlack,
   },
-  closeIcon: { width: pt(40), height: pt(40) },
+  closeIcon: { width: pt(32), height: pt(32) },
 })

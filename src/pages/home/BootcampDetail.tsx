@@ -15,7 +15,8 @@ import { PictureViewer } from './PictureViewer'
 import { useLessons } from './useLessons'
 import { usePictureSize } from './usePictureSize'
 
-const MARGIN = 20
+/** Free beside the pages, on both sides together. */
+const MARGINS = 20
 
 /** A lesson: its pages one below another, each to be looked at closely. */
 export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
@@ -39,7 +40,7 @@ export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
   if (!lessons.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!size) return <LoadingPage />
 
-  const width = windowWidth - 2 * MARGIN
+  const width = windowWidth - MARGINS
   const page = { width, height: Math.floor((size.height * width) / size.width) }
   return (
     <>

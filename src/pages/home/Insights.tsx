@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     width: pt(686),
     alignSelf: 'center',
-    gap: pt(10),
+    gap: pt(6),
   },
   tile: {
     ...cardBox,

@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
   },
   label: { ...FONTS.SFProText500, fontSize: pt(28) },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  arrow: { width: pt(32), height: pt(32), marginRight: pt(-8) },
+  // what is drawn of it is 13 wide and 26 high
+  arrow: { width: pt(52), height: pt(52), marginLeft: pt(-20), marginRight: pt(-16) },
 })

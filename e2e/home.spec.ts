@@ -152,6 +152,7 @@ test.describe('from outside', () => {
     ['a push', 'push', { ...tap, routerName: 'BootcampList' }, 'KELPA Bootcamp'],
     ['an app link', 'link', 'https://app.test/BIO/1', 'My Template'],
     ['a newsletter', 'link', 'https://app.test/open?source=email&routerName=Data/BootcampList', 'KELPA Bootcamp'],
+    ['a link to a category', 'link', 'https://app.test/open?source=email&routerName=Product&categoryId=2', 'FILTER'],
     ['a link to a product', 'link', 'duvizizovov://ProductDetail?source=email&key=1700000000100', 'Linen Maxi Dress'],
     [
       'the attribution service',

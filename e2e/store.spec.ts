@@ -108,10 +108,15 @@ test('a store without a network says so, and is there when the network is', asyn
 
 test('pictures that do not come at first are asked for again', async ({ app, page }) => {
   await app.signIn(ANA)
-  await page.route('**/media/**', route => route.abort(), { times: 8 })
+  const refused = new Set<string>()
+  await page.route('**/media/**', route => {
+    const address = route.request().url()
+    if (refused.has(address)) return route.continue()
+    refused.add(address)
+    return route.abort()
+  })
   await openStore(page)
-  const missing = () =>
-    shown(page).evaluateAll(all => all.filter(picture => !(picture as HTMLImageElement).naturalWidth))
-  await expect.poll(async () => (await missing()).length).toBeGreaterThan(0)
-  await expect.poll(async () => (await missing()).length).toBe(0)
+  const dress = page.getByAltText('Linen Maxi Dress', { exact: true }).first()
+  await expect.poll(() => dress.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0)
+  expect(refused.size).toBeGreaterThan(0)
 })

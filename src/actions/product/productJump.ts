@@ -8,10 +8,14 @@ import { beginProductSearch } from './beginProductSearch'
 import { searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
+/** When the store was last prepared. */
+export const storeVisit = { preparedAt: 0 }
+
 /** Prepares the store for its tab, which the caller opens. A link may ask for one category. */
 export const productJump =
   ({ categoryId }: { categoryId?: Id } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
+    storeVisit.preparedAt = Date.now()
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
     dispatch(beginProductSearch())
     dispatch(chooseStoreCategory(categoryId))

@@ -1,16 +1,17 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { loadStore } from '@/actions/product/loadStore'
+import { storeVisit } from '@/actions/product/productJump'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
-import { rootStore, useAppDispatch } from '@/store/rootStore'
+import { useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 
 /** What the store's tab does when it opens, comes back and is left. */
 export function useStoreLife() {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  /** Since the tab was left for another one. Its code may come after what a press on it has loaded. */
-  const isNewVisit = useRef(!rootStore.getState().kelpaStore.floorListDone)
+  /** When the tab was left for another one. What opens it has often prepared it since, and all may be there already. */
+  const leftAt = useRef(1)
 
   useEffect(() => {
     dispatch(resetListTrackMapAndPending())
@@ -20,11 +21,10 @@ export function useStoreLife() {
   useFocusEffect(
     useCallback(() => {
       dispatch(setCurrentSearchPosition(null))
-      dispatch(loadStore({ isNewVisit: isNewVisit.current }))
-      isNewVisit.current = false
+      dispatch(loadStore({ isNewVisit: storeVisit.preparedAt < leftAt.current }))
       return () => {
         const { routes = [], index = 0 } = navigation.getState() ?? {}
-        isNewVisit.current = routes[index]?.name !== 'Product'
+        if (routes[index]?.name !== 'Product') leftAt.current = Date.now()
       }
     }, [dispatch, navigation]),
   )

@@ -64,7 +64,7 @@ export function RetailerRows({ from }: { from?: 'post' | 'product' }) {
     <View style={styles.list}>
       <RefreshFlatList
         data={rows}
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }, index) => `${index} ${id}`}
         renderItem={({ item, index }) => (
           <RetailerRow item={item} index={index} onPress={openShop} onTerms={openTerms} />
         )}

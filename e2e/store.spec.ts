@@ -33,17 +33,27 @@ test('a heart set on a floor shows in the feed, in "My saved" and after a reload
   await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
 })
 
-test('a guest who taps a heart signs in, and the product is saved', async ({ app, page, world }) => {
+test('a guest who taps a heart signs in, finds her search as it was, and all that she has saved', async ({
+  app,
+  page,
+  world,
+}) => {
   await app.open()
   await openStore(page)
-  await button(page, 'Save Linen Maxi Dress').first().tap()
+  await button(page, 'Search').tap()
+  const field = page.getByPlaceholder('Search').filter({ visible: true })
+  await field.fill('shoes')
+  await field.press('Enter')
+  await button(page, 'Save Court Sneaker').tap()
   await page.getByPlaceholder('Email').fill(ANA)
   await page.getByPlaceholder('Password').fill('abcd1234')
   await button(page, 'Sign in').tap()
 
-  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
-  const [dress] = Object.keys(world.records.products)
-  await expect.poll(() => world.records.accounts['u-ana']?.savedProducts).toContain(dress)
+  await expect(button(page, 'Remove Court Sneaker')).toBeVisible()
+  await expect(button(page, 'Remove Trail Runner')).toBeVisible()
+  await expect(field).toHaveValue('shoes')
+  const sneaker = Object.values(world.records.products).find(({ product }) => product.sku.title === 'Court Sneaker')
+  await expect.poll(() => world.records.accounts['u-ana']?.savedProducts).toContain(sneaker?.product.sku.skuProductId)
 })
 
 test('search, recent searches, categories and orders work together, however late answers come', async ({

@@ -24,8 +24,9 @@ export function SearchHistory() {
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
 
+  // Not when somebody signs in: the results above may be of a keyword.
+  useEffect(() => void dispatch(setSearchProductListQuery('')), [dispatch])
   useEffect(() => {
-    dispatch(setSearchProductListQuery(''))
     if (hasAccount) void dispatch(searchProductHistory())
   }, [dispatch, hasAccount])
 

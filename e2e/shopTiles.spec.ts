@@ -74,17 +74,3 @@ test('the preview is for looking, and the editor edits again after it, however i
   await press(page, 'Edit Bio')
   await expect(editing).toBeEnabled()
 })
-
-test('pictures that were missed without a network come when it is back', async ({ app, page }) => {
-  await app.signIn('ana@example.com')
-  await page.context().route('**/media/**/post?**', route => route.abort())
-  const missed = page.waitForEvent('requestfailed')
-  await press(page, 'Edit Bio')
-  await missed
-  const picture = page.getByRole('button', { name: /^Open/ }).first().locator('img')
-  await expect(picture).toHaveCSS('opacity', '0')
-  await page.context().unrouteAll()
-  await page.context().setOffline(true)
-  await page.context().setOffline(false)
-  await expect(picture).toHaveCSS('opacity', '1')
-})

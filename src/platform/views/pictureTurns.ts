@@ -25,9 +25,6 @@ export function loadInTurn(picture: HTMLImageElement, address: string) {
 
 function load(picture: HTMLImageElement, address: string) {
   known.add(address)
-  // A browser never asks again by itself for what it missed without a network.
-  const tryAgain = () => picture.isConnected && load(picture, address)
-  picture.onerror = () => window.addEventListener('online', tryAgain, { once: true })
   picture.src = address
   // The browser has kept it.
   if (picture.complete && picture.naturalWidth) picture.style.opacity = '1'

@@ -20,6 +20,8 @@ interface NameFieldProps {
 export function NameField({ ownName, name, onChange }: NameFieldProps) {
   const dispatch = useAppDispatch()
   const collections = useCollections()
+  // The name that a collection has had so far is nothing to warn of.
+  const [isFull, setIsFull] = useState(false)
   const [isTaken, setIsTaken] = useState(false)
 
   function change(text: string) {
@@ -27,6 +29,7 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
     onChange(text)
     const isOthers = text !== ownName && collections.some(other => other.name === text)
     const isGood = text !== '' && !isOthers
+    setIsFull(text.length === LONGEST)
     setIsTaken(isOthers)
     dispatch(setCreateIsAccordWithLimit(isGood))
     if (isGood) dispatch(setEditCollectionsParams({ name: text }))
@@ -50,7 +53,7 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
           {name.length}/{LONGEST}
         </Text>
       </View>
-      {name.length === LONGEST && <Tip text="Please enter no more than 20 characters." />}
+      {isFull && <Tip text="Please enter no more than 20 characters." />}
       {isTaken && <Tip text="Please enter a different name." />}
     </View>
   )

@@ -45,7 +45,7 @@ export function ProductStrip({ floor, size, onHeadingPress }: ProductStripProps)
           horizontal
           showsHorizontalScrollIndicator={false}
           data={floor.products ?? []}
-          keyExtractor={({ data }) => data.sku.skuProductId}
+          keyExtractor={({ data }, index) => `${index} ${data.sku.skuProductId}`}
           renderItem={({ item, index }) => <ProductCard productItem={item.data} index={index} floor={size} {...taps} />}
           ItemSeparatorComponent={Space}
           contentContainerStyle={styles.products}

@@ -18,7 +18,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 
 async function openSources(page: Page, tab: string) {
   await press(page, 'Shop')
-  await press(page, 'Add post')
+  await page.getByRole('button', { name: 'Add post' }).dblclick({ delay: 50 })
   await page.getByRole('tab', { name: tab }).click()
 }
 

@@ -7,7 +7,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
-import { HappyFace } from '@/pages/fission/pictures/HappyFace'
+import { WithFace } from '@/pages/fission/pictures/WithFace'
 import { fieldFrame } from '@/platform/input/fieldFocus'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ReferralTask } from '@/types/referral'
@@ -44,7 +44,7 @@ export const InviteCode = memo(({ data }: { data: ReferralTask }) => {
   return (
     <TaskCard data={data} hideStatusArea>
       <Text style={taskTexts.body}>
-        {data.args.content} <HappyFace size={pt(30)} />
+        <WithFace text={data.args.content} size={pt(30)} />
       </Text>
       {!DONE.includes(data.status) && <CodeField click={click} />}
       {data.reward ? (

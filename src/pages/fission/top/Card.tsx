@@ -5,12 +5,14 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { HappyFace } from '@/pages/fission/pictures/HappyFace'
+import { WithFace } from '@/pages/fission/pictures/WithFace'
 import { useAppSelector } from '@/store/rootStore'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
 import { EarlyEndSheet } from './EarlyEndSheet'
 import { ExpiredActivityReward } from './ExpiredActivityReward'
 import { Figure } from './Figure'
+
+const INVITATION = 'Invite and help your fellow creators to join KELPA, and earn cash rewards for each referral!'
 
 /** What the creator has earned so far, and until when the campaign runs. */
 export function Card() {
@@ -30,8 +32,7 @@ export function Card() {
         </LinearGradient>
         {isRunning && master && (
           <Text style={styles.invitation}>
-            Invite and help your fellow creators to join KELPA, and earn cash rewards for each referral!{'\u00A0'}
-            <HappyFace size={pt(32)} />
+            <WithFace text={INVITATION} size={pt(32)} />
           </Text>
         )}
         {isRunning && <Dates />}
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.weightBlack,
   },
-  dates: { alignItems: 'center', paddingVertical: pt(28), paddingHorizontal: pt(32) },
+  dates: { alignItems: 'center', paddingVertical: pt(28), paddingHorizontal: pt(12) },
   label: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.gray14 },
   span: {
     ...FONTS.SFProText700,

@@ -1,8 +1,25 @@
-import { View } from 'react-native'
+import { Text, View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
 
-/** A laughing face, to stand in a line of text. */
-export const HappyFace = ({ size }: { size: number }) => (
+interface WithFaceProps {
+  text?: string
+  size: number
+}
+
+/** A text that ends with a laughing face, in one line with its last word. For within another text. */
+export function WithFace({ text = '', size }: WithFaceProps) {
+  const lastWord = text.lastIndexOf(' ') + 1
+  return (
+    <>
+      {text.slice(0, lastWord)}
+      <Text numberOfLines={1}>
+        {text.slice(lastWord)} <HappyFace size={size} />
+      </Text>
+    </>
+  )
+}
+
+const HappyFace = ({ size }: { size: number }) => (
   <View style={{ width: size, height: size, transform: [{ translateY: size / 5 }] }}>
     <Svg width={size} height={size} viewBox="0 0 24 24">
       <Circle cx={12} cy={12} r={11} fill="#FFCE45" />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import dayjs from 'dayjs'
 import { BlurView } from 'expo-blur'
 import { requestCameraPermissionsAsync } from 'expo-image-picker'
-import { useContext, useState } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import bounce from '@/assets/animations/bounce.json'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -17,13 +17,13 @@ import { setting } from '@/core/setting'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { GallerySection } from '@/pages/demo/GallerySection'
 import { appBridge } from '@/platform/system/appBridge'
-import { AppleAuthButton } from '@/platform/views/AppleAuthButton'
 import { Box } from './Box'
 import { CFastImg } from './CFastImg'
 import { CImageGallery } from './CImageGallery'
 import { CImagePicker } from './CImagePicker'
 import { ColorSample } from './ColorSample'
 import { DateSample } from './DateSample'
+import { KitSamples } from './KitSamples'
 import { MaskedWords } from './MaskedWords'
 import { ModalDemo } from './ModalDemo'
 import { OneRowsPage } from './OneRowsPage'
@@ -89,7 +89,7 @@ export function Samples({ holdScroll }: { holdScroll: (isHeld: boolean) => void 
         <View style={styles.empty} />
       </GallerySection>
       <GallerySection title="dayjs">
-        <Clock />
+        <Text>当前时间：{dayjs().format('YYYY-MM-DD HH:mm:ss')} </Text>
       </GallerySection>
       <GallerySection title="expo-constants">
         <Text>
@@ -105,9 +105,7 @@ export function Samples({ holdScroll }: { holdScroll: (isHeld: boolean) => void 
         <CButton title="相机权限" onPress={showCameraPermission} />
       </GallerySection>
       <ThemeSample />
-      <GallerySection title="AppleAuth">
-        <AppleAuthButton callBack={() => {}} style={styles.apple} />
-      </GallerySection>
+      <KitSamples />
     </>
   )
 }
@@ -115,16 +113,6 @@ export function Samples({ holdScroll }: { holdScroll: (isHeld: boolean) => void 
 async function showCameraPermission() {
   const { status } = await requestCameraPermissionsAsync()
   showAlert({ title: status, buttonOptions: [{ text: 'OK' }] })
-}
-
-/** Tells the time when it is asked. */
-function Clock() {
-  const [time, setTime] = useState('')
-  return (
-    <DefaultButton onPress={() => setTime(dayjs().format('YYYY-MM-DD HH:mm:ss'))}>
-      <Text>当前时间：{time} </Text>
-    </DefaultButton>
-  )
 }
 
 /** The whole app takes the theme on until another one is chosen. */
@@ -154,7 +142,6 @@ const styles = StyleSheet.create({
   picture: { width: 300, height: 200 },
   blur: { position: 'absolute', top: 0, bottom: 0, left: 25, right: 0 },
   empty: { width: 300, height: 200, backgroundColor: COLORS.gray7 },
-  apple: { width: 300, height: 44 },
   button: { width: 150, padding: 8, borderRadius: 3, alignItems: 'center' },
   // light on a light blue: only large letters can be read there
   buttonText: { fontSize: 19, fontWeight: 'bold', color: '#fff', textAlign: 'center' },

@@ -164,6 +164,7 @@ test('the shop takes 24 products at once, and shows them after a lost connection
       dispatch({ type: 'Product/setProductItemChecked', payload: { index, value: true } })
     }
   })
+  await page.mouse.wheel(0, 9000) // only the rows near the window are drawn
   await expect(page.getByRole('checkbox', { disabled: true }).last()).toBeAttached()
   await app.checkScreen()
   await press(page, 'Add Product ｜ 24')

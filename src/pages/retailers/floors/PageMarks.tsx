@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import Animated, { interpolate, type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 
@@ -51,14 +51,13 @@ interface MarkProps {
 function Mark({ progress, index, count, look }: MarkProps) {
   const { plain, chosen, ground, fill } = look
   /** How far the pages have gone beyond this one, from -1 to 1. The first comes again after the last. */
-  const passed = () => {
-    'worklet'
+  const passed = useDerivedValue(() => {
     const place = progress.get()
     const start = index === 0 && place > count - 1 ? count : index
     return Math.min(Math.max(place - start, -1), 1)
-  }
-  const framed = useAnimatedStyle(() => ({ width: interpolate(Math.abs(passed()), [0, 1], [chosen, plain]) }))
-  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: passed() * chosen }] }))
+  })
+  const framed = useAnimatedStyle(() => ({ width: interpolate(Math.abs(passed.get()), [0, 1], [chosen, plain]) }))
+  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: passed.get() * chosen }] }))
   return (
     <Animated.View style={[styles.mark, look.shade, { backgroundColor: ground }, framed]}>
       <Animated.View style={[styles.fill, { width: chosen, backgroundColor: fill }, filled]} />

@@ -50,7 +50,7 @@ function Results() {
   const reload = () => void dispatch(searchProductByPicture())
 
   if (isLoading && !isDone) return <LoadingPage />
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={reload} />
   return (
     <FoundProducts
       list="VisualSearchListForKelpaStore"
@@ -92,4 +92,5 @@ const trackSave = (product: Product, index: number) => (dispatch: AppDispatch, g
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   result: { flex: 1, marginTop: pt(16) },
+  offline: { width: pt(472), letterSpacing: pt(-1) },
 })

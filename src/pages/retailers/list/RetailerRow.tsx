@@ -45,7 +45,14 @@ export const ROW_HEIGHT = pt(114)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: ROW_HEIGHT, marginHorizontal: pt(32) },
   shop: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: pt(16) },
-  name: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(28), lineHeight: pt(36), color: COLORS.weightBlack },
+  name: {
+    ...FONTS.SFProText400,
+    flexShrink: 1,
+    maxWidth: 200,
+    fontSize: pt(28),
+    lineHeight: pt(36),
+    color: COLORS.weightBlack,
+  },
   rate: { ...FONTS.SFProText700, flexShrink: 0, fontSize: pt(36), lineHeight: pt(44), color: COLORS.weightBlack },
   upTo: { ...FONTS.SFProText300, fontSize: pt(24) },
   terms: { width: pt(60), height: '100%', alignItems: 'flex-end', justifyContent: 'center' },

@@ -9,7 +9,7 @@ interface PagedList {
 }
 
 /** Milliseconds until scrolling at the end asks once more, for a page that failed. */
-const PATIENCE = 2000
+export const PATIENCE = 2000
 
 /** Asks for the next page once for each arrival at the end. The list calls what this returns whenever it scrolls. */
 export function useNextPage(

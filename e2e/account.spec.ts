@@ -219,6 +219,8 @@ test('a deleted account leaves nothing on the phone', async ({ app, page, world 
   await app.signIn('ana@example.com')
   await button(page, 'My account').tap()
   await app.checkScreen()
+  await button(page, 'Log out').tap()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).dblclick({ delay: 50 })
   await button(page, 'Delete Account').tap()
   await expect(page.getByText('$540.50')).toBeVisible()
   await button(page, 'Delete my account').tap()

@@ -61,7 +61,7 @@ test('a creator sends her visitors elsewhere for a while', async ({ app, page, w
 
   // ended from another phone
   Object.assign(saved() ?? {}, { endTime: '1' })
-  await chip.tap({ trial: true })
+  await app.restingPage()
   const finger = await touch(page, { x: 200, y: 300 })
   await finger.moveTo({ x: 200, y: 700 })
   await finger.lift()

@@ -4,8 +4,16 @@ import { StyleSheet, View } from 'react-native'
 /** Within it a second tap belongs to the first one. */
 const DOUBLE_TAP = 300
 
+/** How far a finger may stray between its two taps. */
+const REACH = 40
+
+interface DoubleTapGuardProps {
+  /** Where the first tap was; without it the whole screen is guarded. */
+  tap?: { x: number; y: number }
+}
+
 /** Lies over what has just come up: the rest of the double tap that brought it must not press anything there. */
-export function DoubleTapGuard() {
+export function DoubleTapGuard({ tap }: DoubleTapGuardProps) {
   const [isOver, setIsOver] = useState(false)
 
   useEffect(() => {
@@ -13,5 +21,10 @@ export function DoubleTapGuard() {
     return () => clearTimeout(timer)
   }, [])
 
-  return isOver ? null : <View style={StyleSheet.absoluteFill} />
+  if (isOver) return null
+  return <View style={tap ? [styles.spot, { left: tap.x - REACH, top: tap.y - REACH }] : StyleSheet.absoluteFill} />
 }
+
+const styles = StyleSheet.create({
+  spot: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+})

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import { useLayerFocus } from '@/platform/input/useLayerFocus'
 import { DoubleTapGuard } from './DoubleTapGuard'
 
@@ -10,11 +10,13 @@ interface LayerViewProps {
   modal?: boolean
   hidden?: boolean
   zIndex?: number
+  /** Gets where each touch begins, whatever it presses. */
+  onTouch?: (event: GestureResponderEvent) => void
   children: ReactNode
 }
 
 /** One of the planes that the app is drawn on: its screens, or a sheet, dialog or toast above them. */
-export function LayerView({ covered, modal = false, hidden = false, zIndex, children }: LayerViewProps) {
+export function LayerView({ covered, modal = false, hidden = false, zIndex, onTouch, children }: LayerViewProps) {
   const layer = useRef<View>(null)
   const unreachable = covered || hidden
   useLayerFocus({ layer, covered: unreachable, hidden, takesFocus: modal })
@@ -25,6 +27,10 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, chil
       tabIndex={modal ? -1 : undefined}
       style={[styles.layer, unreachable && styles.unreachable, { zIndex, opacity: hidden ? 0 : 1 }]}
       aria-hidden={unreachable}
+      onStartShouldSetResponderCapture={event => {
+        onTouch?.(event)
+        return false
+      }}
     >
       {children}
       {modal && <DoubleTapGuard />}

@@ -1,5 +1,6 @@
 import { Activity, createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { onBack } from '@/platform/input/backButton'
+import { DoubleTapGuard } from './DoubleTapGuard'
 import { LayerView } from './LayerView'
 
 /** What lies above what; within a level the layer opened last lies on top. */
@@ -27,6 +28,8 @@ export const OverlayContext = createContext<PutLayer | undefined>(undefined)
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<PlacedLayer[]>([])
   const openings = useRef(0)
+  /** The last one on a sheet or dialog: a second one must not press what lay below it. */
+  const [tap, setTap] = useState<{ x: number; y: number }>()
 
   const put = useCallback<PutLayer>((id, layer) => {
     const order = layer && ++openings.current
@@ -54,11 +57,15 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 
   return (
     <OverlayContext.Provider value={put}>
-      <LayerView covered={top !== undefined}>{children}</LayerView>
+      <LayerView covered={top !== undefined}>
+        {children}
+        {!top && tap && <DoubleTapGuard tap={tap} />}
+      </LayerView>
       {layers.map(layer => (
         <LayerView
           key={layer.id}
           zIndex={heightOf(layer)}
+          onTouch={({ nativeEvent: { pageX, pageY } }) => setTap({ x: pageX, y: pageY })}
           modal={layer.modal && !layer.hidden}
           covered={layer !== top && layer.level !== 'toast'}
           // several screens may answer to one toast: it is drawn once

@@ -122,9 +122,9 @@ test.each([
   await dispatch(setReceiveAllReward(2))
   expect(fission().showRewards.showToast).toBe(false)
   await dispatch(setReceiveAllReward(2))
+  expect(fission().showRewards.showToast).toBe(true)
   await dispatch(setReceiveAllReward(2)) // nothing is left
   expect(fission()).toMatchObject({
-    showRewards: { showToast: true },
     increaseReward: '2.00',
     fissionInfo: { masterInfo: { cashRewards: '14.50' } },
   })

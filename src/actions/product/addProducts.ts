@@ -19,6 +19,7 @@ import type { AddProductEntry, Product } from '@/types/product'
 import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
+import { DOUBLE_TAP } from '@/utils/doubleTap'
 import { goOnWhileEmpty } from './product'
 import { reportAddedProducts } from './reportAddedProducts'
 
@@ -117,8 +118,7 @@ export const addProductsToMasnory = createAppAsyncThunk(
     ),
 )
 
-/** Within it a second tap belongs to the first one, which the service may have answered already. */
-const DOUBLE_TAP = 300
+/** The service may have answered the first of two taps before the second comes. */
 const lastAdded = { id: '', time: 0 }
 
 /** Puts one product of the store into the page's shop. */

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-
-/** Within it a second tap belongs to the first one. */
-const DOUBLE_TAP = 300
+import { DOUBLE_TAP } from '@/utils/doubleTap'
 
 /** How far a finger may stray between its two taps. */
 const REACH = 40

@@ -5,7 +5,7 @@ import type { CachedImageProps, Fit } from './CachedImage.types'
 export function CachedImage({ source, fit, style, onLoad, ...image }: CachedImageProps) {
   const [chosen, setChosen] = useState<Fit>()
   const choose = typeof fit === 'function' ? fit : undefined
-  const known = choose ? chosen : (fit as Fit)
+  const known = typeof fit === 'function' ? chosen : fit
   return (
     <Image
       {...image}

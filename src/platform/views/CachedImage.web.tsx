@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { CachedImageProps, Fit } from './CachedImage.types'
 import { cssClass } from './cssClass'
-import { loadAgain, loadInTurn } from './pictureTurns'
+import { loadPicture, loadPictureAgain } from './loadPicture'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
@@ -14,19 +14,19 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
       {!!address && (
         <img
           key={address}
-          ref={picture => (picture ? loadInTurn(picture, address) : undefined)}
+          ref={picture => (picture ? loadPicture(picture, address) : undefined)}
           alt={accessibilityLabel}
           draggable={false}
           decoding="async"
           fetchPriority={priority === 'normal' ? 'auto' : priority}
-          className={look(choose ? 'none' : (fit as Fit))}
+          className={look(typeof fit === 'function' ? 'none' : fit)}
           onLoad={({ currentTarget: picture }) => {
             const size = { width: picture.naturalWidth, height: picture.naturalHeight }
             if (choose) picture.className = look(choose(size))
             picture.style.opacity = '1'
             onLoad?.(size)
           }}
-          onError={({ currentTarget: picture }) => loadAgain(picture, address)}
+          onError={({ currentTarget: picture }) => loadPictureAgain(picture, address)}
         />
       )}
     </View>

@@ -5,9 +5,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-
-/** Within it a second tap still belongs to "Confirm", in whose place this button lies. */
-const DOUBLE_TAP = 300
+import { DOUBLE_TAP } from '@/utils/doubleTap'
 
 /** Covers the screen, so that nothing moves below the scan, with the button that ends it. */
 export function CloseScan({ onPress }: { onPress: () => void }) {
@@ -17,6 +15,7 @@ export function CloseScan({ onPress }: { onPress: () => void }) {
       <DefaultButton
         accessibilityLabel="Close"
         style={styles.button}
+        // It lies where "Confirm" was.
         onPress={() => Date.now() - since > DOUBLE_TAP && onPress()}
       >
         <Vector icon={X} size={pt(56)} color={COLORS.white} />

@@ -15,15 +15,15 @@ const pauses = new WeakMap<HTMLImageElement, number>()
  * Loads a picture, but not while a list flies past: it would cost the browser a part of a frame, and creators their
  * data. Gives a function for a picture that goes.
  */
-export function loadInTurn(picture: HTMLImageElement, address: string) {
+export function loadPicture(picture: HTMLImageElement, address: string) {
   if (picture.src) return // drawn anew
   if (!known.size) document.addEventListener('scroll', follow, { capture: true, passive: true })
   if (flight && !known.has(address)) waiting.set(picture, address)
-  else load(picture, address)
+  else ask(picture, address)
   return () => void waiting.delete(picture)
 }
 
-function load(picture: HTMLImageElement, address: string) {
+function ask(picture: HTMLImageElement, address: string) {
   known.add(address)
   picture.src = address
   // The browser has kept it.
@@ -31,8 +31,8 @@ function load(picture: HTMLImageElement, address: string) {
 }
 
 /** Asks again for a picture that failed, for as long as it is on a page. */
-export function loadAgain(picture: HTMLImageElement, address: string) {
-  const again = () => picture.isConnected && load(picture, address)
+export function loadPictureAgain(picture: HTMLImageElement, address: string) {
+  const again = () => picture.isConnected && ask(picture, address)
   if (!navigator.onLine) return window.addEventListener('online', again, { once: true })
   const pause = pauses.get(picture) ?? 2000
   pauses.set(picture, 2 * pause)
@@ -54,6 +54,6 @@ function follow({ target, timeStamp: time }: Event) {
 
 function land() {
   flight = undefined
-  for (const [picture, address] of waiting) load(picture, address)
+  for (const [picture, address] of waiting) ask(picture, address)
   waiting.clear()
 }

@@ -1,0 +1,2 @@
+/** Milliseconds within which a second tap belongs to the first one. */
+export const DOUBLE_TAP = 300

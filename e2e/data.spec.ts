@@ -1,6 +1,8 @@
 import { expect, test } from './journey'
 import type { World } from './services'
 
+const CORE = '/kelpa/v3/metrics/user/core'
+
 test('a creator compares her platforms, and sees what each post brought', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
   await app.openScreen('Data')
@@ -14,7 +16,7 @@ test('a creator compares her platforms, and sees what each post brought', async 
 
   await page.getByRole('checkbox', { name: 'TikTok' }).tap()
   await expect(earned).toBeHidden()
-  const platforms = async () => (await world.requests('/kelpa/v3/metrics/user/core')).at(-1)?.query
+  const platforms = async () => (await world.requests(CORE)).at(-1)?.query
   await expect.poll(platforms).toMatchObject({ socialType: 'SocialTikTok' })
 
   await page.getByRole('tab', { name: 'DETAILS' }).tap()
@@ -31,7 +33,7 @@ const DAY = 24 * 60 * 60
 
 /** The days that were asked for last. */
 async function askedDays(world: World) {
-  const asked = new Map(Object.entries((await world.requests('/kelpa/v3/metrics/user/core')).at(-1)?.query ?? {}))
+  const asked = new Map(Object.entries((await world.requests(CORE)).at(-1)?.query ?? {}))
   const [begin, end] = [Number(asked.get('beginDate')), Number(asked.get('endDate'))]
   const nameOf = (day: number) =>
     new Date(day * 1000).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'UTC' })
@@ -74,4 +76,29 @@ test('thirty days are as many when the clocks have changed, and move on with the
   await page.clock.setSystemTime(new Date('2026-03-12T15:30:00Z'))
   await app.openScreen('Data')
   await expect.poll(() => askedDays(world)).toMatchObject({ count: 30, last: 'Mar 11, 2026' })
+})
+
+test('figures stand only under the days and platforms that they are of', async ({ app, page, world }) => {
+  await app.signIn('ana@example.com')
+  await app.openScreen('Data')
+  const earned = page.getByRole('radio', { name: /^Commissions/ })
+  const days = async (name: string) => {
+    await page.getByRole('button', { name: /^Recent/ }).tap()
+    await page.getByRole('radio', { name }).tap()
+  }
+  await expect(earned).toContainText('$3')
+
+  // The line is lost: first for the platforms and the figures, then for the figures alone.
+  await world.fault({ path: CORE, drop: true, times: 2 })
+  await days('Recent 7 days')
+  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await expect(earned).toBeHidden()
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(earned).toContainText('$95')
+
+  await world.fault({ path: CORE, drop: true, times: 1 })
+  await page.getByRole('checkbox', { name: 'TikTok' }).tap()
+  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(earned).toBeVisible()
 })

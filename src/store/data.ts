@@ -13,6 +13,8 @@ const initialState = {
   /** The chosen ones, or "SocialAll". Every new list asks for the figures again. */
   socialTypeChecks: [] as string[],
   fetchingDataSociaType: false,
+  /** The platforms held are those of an earlier range, if any. */
+  hasSocialTypeFailed: false,
 }
 
 export const dataSlice = createSlice({
@@ -24,4 +26,5 @@ export const dataSlice = createSlice({
   },
 })
 
-export const { setFetchingDataSociaType, setRange, setSocialType, setSocialTypeChecks } = dataSlice.actions
+export const { setFetchingDataSociaType, setHasSocialTypeFailed, setRange, setSocialType, setSocialTypeChecks } =
+  dataSlice.actions

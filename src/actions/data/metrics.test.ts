@@ -45,7 +45,15 @@ test('figures are those of the last range, however late the others come', async 
   dispatch(setRange({ beginDate: Date.now() - DAY }))
   await dispatch(getMetricsUserCore())
   await older
-  expect(getState().dataCoreMetricsSlice.metricsData.daily?.Total?.daily).toHaveLength(2)
+  const total = () => getState().dataCoreMetricsSlice.metricsData.daily?.Total?.daily
+  expect(total()).toHaveLength(2)
+
+  await app.fail({ path: CORE, status: 503, times: 2 })
+  await dispatch(getMetricsUserCore())
+  expect(total()).toHaveLength(2) // a refresh that failed
+  dispatch(setRange({ beginDate: Date.now() - 2 * DAY }))
+  await dispatch(getMetricsUserCore())
+  expect(total()).toBeUndefined()
 })
 
 test('the lists of posts come page by page and start anew after a failure', async () => {

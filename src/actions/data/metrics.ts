@@ -1,7 +1,12 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
-import { setFetchingDataSociaType, setSocialType, setSocialTypeChecks } from '@/store/data'
-import { setFetchingMetricsUserCore, setMetricsData } from '@/store/dataCoreMetricsSlice'
+import { setFetchingDataSociaType, setHasSocialTypeFailed, setSocialType, setSocialTypeChecks } from '@/store/data'
+import {
+  askMetrics,
+  setFetchingMetricsUserCore,
+  setHasMetricsFailed,
+  setMetricsData,
+} from '@/store/dataCoreMetricsSlice'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { MetricsAnswer } from '@/types/metrics'
 import { metricsAnswer } from '@/utils/answers/metrics'
@@ -12,11 +17,13 @@ const ALL = ['SocialAll']
 const othersLast = (names: string[], others: string) =>
   names.includes(others) ? [...names.filter(name => name !== others), others] : names
 
-const ask = (getState: () => RootState, socialType: string[]) => {
-  const creatorId = getState().userInfo.userInfoData.data?.id ?? ''
-  const data = { ...chosenRange(getState()), creatorId, socialType }
-  return _get({ apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }, metricsAnswer)
+const question = (state: RootState, socialType: string[]) => {
+  const creatorId = state.userInfo.userInfoData.data?.id ?? ''
+  return { ...chosenRange(state), creatorId, socialType }
 }
+
+const ask = (data: ReturnType<typeof question>) =>
+  _get({ apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }, metricsAnswer)
 
 const platforms: LoadedList<string[]> = {
   name: 'data/socialType',
@@ -25,6 +32,7 @@ const platforms: LoadedList<string[]> = {
   // The new range is looked at with the platforms chosen so far.
   failed: hasFailed => (dispatch: AppDispatch, getState: () => RootState) => {
     const { socialTypeChecks } = getState().data
+    dispatch(setHasSocialTypeFailed(hasFailed))
     if (hasFailed) dispatch(setSocialTypeChecks(socialTypeChecks.length ? [...socialTypeChecks] : [...ALL]))
   },
 }
@@ -35,7 +43,7 @@ export const getDataSociaType = createAppAsyncThunk(
   (_: undefined, { dispatch, getState }) =>
     dispatch(
       loadList(platforms, async () => {
-        const { total } = await ask(getState, [])
+        const { total } = await ask(question(getState(), []))
         return othersLast(total.socialType, 'SocialOthers')
       }),
     ),
@@ -44,6 +52,7 @@ export const getDataSociaType = createAppAsyncThunk(
 const figures: LoadedList<MetricsAnswer> = {
   name: 'dataCoreMetricsSlice/metricsData',
   busy: setFetchingMetricsUserCore,
+  failed: setHasMetricsFailed,
   store: answer => {
     const names = othersLast(Object.keys(answer.daily), 'Others')
     const daily = Object.fromEntries(names.map(name => [name, answer.daily[name] ?? { daily: [] }]))
@@ -51,9 +60,16 @@ const figures: LoadedList<MetricsAnswer> = {
   },
 }
 
-/** Loads totals and days of the range on the chosen platforms. A failure leaves the former figures. */
+/** Loads totals and days of the range on the chosen platforms. A failure leaves what was loaded for the same ones. */
 export const getMetricsUserCore = createAppAsyncThunk(
   'DataCoreMetrics/getMetricsUserCore',
-  (_: undefined, { dispatch, getState }) =>
-    dispatch(loadList(figures, () => ask(getState, getState().data.socialTypeChecks))),
+  (_: undefined, { dispatch, getState }) => {
+    const asked = question(getState(), getState().data.socialTypeChecks)
+    dispatch(askMetrics(JSON.stringify(asked)))
+    return dispatch(loadList(figures, () => ask(asked)))
+  },
 )
+
+/** Refreshes what is on screen; with it the platforms, when those held are still of an earlier range. */
+export const refreshFigures = (load: () => unknown) => (dispatch: AppDispatch, getState: () => RootState) =>
+  getState().data.hasSocialTypeFailed ? dispatch(getDataSociaType()) : load()

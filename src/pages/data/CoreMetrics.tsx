@@ -1,10 +1,12 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { getMetricsUserCore } from '@/actions/data/metrics'
+import { getMetricsUserCore, refreshFigures } from '@/actions/data/metrics'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { clearDataCoreMetrics, setChartDataType, setFetchingMetricsUserCore } from '@/store/dataCoreMetricsSlice'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { MetricsChartView } from './MetricsChartView'
@@ -21,6 +23,9 @@ export function CoreMetrics() {
   // The figures of the last range would stand under the new one.
   const isLoading = useAppSelector(
     state => state.dataCoreMetricsSlice.fetchingMetricsUserCore || state.data.fetchingDataSociaType,
+  )
+  const isCutOff = useAppSelector(
+    ({ dataCoreMetricsSlice }) => dataCoreMetricsSlice.hasMetricsFailed && !dataCoreMetricsSlice.metricsData.total,
   )
 
   useEffect(() => {
@@ -40,10 +45,11 @@ export function CoreMetrics() {
 
   const refresh = () => {
     dispatch(setChartDataType('clicks'))
-    void dispatch(getMetricsUserCore())
+    void dispatch(refreshFigures(() => dispatch(getMetricsUserCore())))
   }
 
   if (isLoading) return <LoadingPage style={styles.fill} />
+  if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={refresh} />
   return (
     <ScrollView
       style={styles.fill}

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
-import { loadDetails, loadMoreDetails } from '@/actions/data/details'
+import { loadMoreDetails } from '@/actions/data/details'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
@@ -17,8 +17,14 @@ function renderItem({ item }: { item: Row }): ReactElement {
   return 'productId' in item ? <ProductCard product={item} /> : <LinkCard link={item} />
 }
 
+interface DetailPagesProps {
+  list: DetailList
+  isLoading: boolean
+  onRefresh: () => void
+}
+
 /** One of the lists below its totals. */
-export function DetailPages({ list, isLoading }: { list: DetailList; isLoading: boolean }) {
+export function DetailPages({ list, isLoading, onRefresh }: DetailPagesProps) {
   const dispatch = useAppDispatch()
   const { data, pagination, total } = useAppSelector(state => state.dataDetail[list])
   const isLoadingMore = useAppSelector(state => state.dataDetail.fetchingLoadMore)
@@ -32,7 +38,7 @@ export function DetailPages({ list, isLoading }: { list: DetailList; isLoading: 
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={<TotalCard total={total} hasFigures={list !== 'linkList'} />}
       ListEmptyComponent={NoData}
-      onRefresh={() => void dispatch(loadDetails(list))}
+      onRefresh={onRefresh}
       onEndReached={() => void dispatch(loadMoreDetails(list))}
       hasMore={pagination.total > data.length}
       fetchingLoadMore={isLoadingMore}

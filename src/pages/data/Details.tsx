@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadDetails } from '@/actions/data/details'
+import { refreshFigures } from '@/actions/data/metrics'
 import { Flex } from '@/components/Flex'
 import { pt } from '@/core/look/pt'
 import { clearDetailChoices, setCurMenu, setSortType } from '@/store/dataDetail'
@@ -40,7 +41,11 @@ export function Details() {
           }}
         />
       </Flex>
-      <DetailPages list={curMenu} isLoading={fetchingList || fetchingDataSociaType} />
+      <DetailPages
+        list={curMenu}
+        isLoading={fetchingList || fetchingDataSociaType}
+        onRefresh={() => void dispatch(refreshFigures(() => dispatch(loadDetails(curMenu))))}
+      />
     </View>
   )
 }

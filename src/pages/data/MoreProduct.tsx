@@ -15,6 +15,7 @@ export function MoreProduct() {
   const { moreProductSortType, fetchingMoreProducts } = useAppSelector(state => state.dataDetail)
 
   useEffect(() => () => void dispatch(setMoreProductSortType('SortTypeClick')), [dispatch])
+  const load = () => void dispatch(loadDetails('moreProductList'))
 
   return (
     <View style={styles.page}>
@@ -24,11 +25,11 @@ export function MoreProduct() {
           sort={moreProductSortType}
           onChange={sort => {
             dispatch(setMoreProductSortType(sort))
-            void dispatch(loadDetails('moreProductList'))
+            load()
           }}
         />
       </Flex>
-      <DetailPages list="moreProductList" isLoading={fetchingMoreProducts} />
+      <DetailPages list="moreProductList" isLoading={fetchingMoreProducts} onRefresh={load} />
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Cents } from '@/types/common'
 import { setters } from './setters'
 import { transactionList } from './transactionList'
 
@@ -7,6 +8,8 @@ const emptyForm = {
   verificationCode: '',
   /** Of the withdrawal under way. */
   withdrawalToken: '',
+  /** Cents; the balance may have changed since. */
+  withdrawalAmount: undefined as Cents | undefined,
   /** What was wrong with the last code. */
   codeErrorText: '',
   fetchingWithdrawal: false,
@@ -35,5 +38,6 @@ export const {
   setFetchingWithdrawal,
   setSheetType,
   setVerificationCode,
+  setWithdrawalAmount,
   setWithdrawalToken,
 } = confirmedEarningsSlice.actions

@@ -1,14 +1,17 @@
 import { _get, _post } from '@/core/client/client'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { systemToast } from '@/core/messages/systemToast'
 import {
   setAttempCount,
   setCodeErrorText,
   setFetchingWithdrawal,
   setSheetType,
   setVerificationCode,
+  setWithdrawalAmount,
   setWithdrawalToken,
 } from '@/store/confirmedEarnings'
 import { setBillSummaryData } from '@/store/earnings'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { billSummary } from '@/utils/answers/money'
 import { listOf, maybe, number, recordOf, text } from '@/utils/read'
@@ -20,8 +23,13 @@ const REFUSED = 3
 const answer = recordOf({ token: maybe(text) })
 
 /** Loads how much can be withdrawn. */
-export const getBalance = createAppAsyncThunk('Earnings/getBalance', async (_: undefined, { dispatch }) => {
-  dispatch(setBillSummaryData(await _get({ apiUrl: '/kelpa/v1/bill/summary' }, billSummary)))
+export const getBalance = createAppAsyncThunk('Earnings/getBalance', async (_: undefined, { dispatch, getState }) => {
+  try {
+    dispatch(setBillSummaryData(await _get({ apiUrl: '/kelpa/v1/bill/summary' }, billSummary)))
+  } catch (error) {
+    const isKnown = getState().earnings.billSummaryData.currentBalance !== undefined
+    if (!requestFailure(error).isCanceled && !isKnown) systemToast(OFFLINEDESC.OFFINTERENT)
+  }
 })
 
 /** Asks for a withdrawal, which mails a code, or confirms it with that code. */
@@ -29,8 +37,10 @@ export const fetchWithdraw = createAppAsyncThunk(
   'ConfirmedEarnings/handleWithdraw',
   async ({ step }: { step: 'one' | 'two' }, { dispatch, getState }) => {
     const { fetchingWithdrawal, withdrawalToken, verificationCode } = getState().confirmedEarnings
-    const amount = getState().earnings.billSummaryData.currentBalance
-    if (fetchingWithdrawal || amount === undefined) return
+    const amount = getState().confirmedEarnings.withdrawalAmount ?? getState().earnings.billSummaryData.currentBalance
+    if (fetchingWithdrawal) return
+    // Nothing is paid out that she has not seen.
+    if (amount === undefined) return void dispatch(getBalance())
 
     const request = (body: object = {}) => _post({ apiUrl: '/kelpa/v1/bill/withdraw', amount, ...body }, answer)
     /** Who closes the sheets begins again with the amount. */
@@ -43,6 +53,7 @@ export const fetchWithdraw = createAppAsyncThunk(
       })
       if (!isWanted()) return
       dispatch(setWithdrawalToken(token))
+      dispatch(setWithdrawalAmount(amount))
       if (step === 'one') dispatch(setSheetType('VerificationCode'))
       else if (!token) dispatch(setSheetType('FeedbackSuccess'))
     } catch (error) {

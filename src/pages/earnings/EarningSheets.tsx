@@ -79,8 +79,10 @@ function Withdrawal() {
 }
 
 const Amount = () => {
-  const balance = useAppSelector(state => state.earnings.billSummaryData.currentBalance)
-  return <Text style={styles.amount}>${dollars(balance)}</Text>
+  const amount = useAppSelector(
+    ({ confirmedEarnings, earnings }) => confirmedEarnings.withdrawalAmount ?? earnings.billSummaryData.currentBalance,
+  )
+  return <Text style={styles.amount}>{amount === undefined ? '--' : `$${dollars(amount)}`}</Text>
 }
 
 function VerificationCode() {

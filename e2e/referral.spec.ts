@@ -143,7 +143,7 @@ test('a campaign begins while a creator waits for it, and ends', async ({ app, p
 
 test('without a connection the programme and the journal can be tried again', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
-  await world.fault({ path: `${FISSION}/runtimeActivityStatus`, drop: true })
+  await world.fault({ path: `${FISSION}/user`, drop: true })
   await app.openScreen('Fission')
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('HOW TO INVITE')).toBeVisible()

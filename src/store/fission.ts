@@ -16,6 +16,9 @@ const visit = {
   /** The invited creator's own tasks. */
   apprenticeInfo: {} as { taskList?: ReferralTask[] },
   expiredActivityReward: { hasReward: false, reward: '' } as PastReward,
+  /** Whom an inviter has brought. */
+  apprenticeTaskListInfo: [] as Invitee[],
+  apprenticeTaskListInfoHasMore: true,
 }
 
 const initialState = {
@@ -31,10 +34,8 @@ const initialState = {
   earlyTermination: { isEarly: false, title: '', content: '' } as CurrentActivity['earlyTermination'],
   terminationActivityDesc: '',
 
-  /** Whom an inviter has brought. */
-  apprenticeTaskListInfo: [] as Invitee[],
   fetchingApprenticeTaskListInfo: false,
-  apprenticeTaskListInfoHasMore: true,
+  /** Whom she has brought have something left to claim. */
   hasRewardClaim: false,
 
   /** The toast after a claim, and beside it the balance that counts up. */

@@ -74,8 +74,12 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
   BootcampDetail: ['id', 'BootcampList'],
 }
 
+/** Screens that stand in another one, for whoever they are meant for. */
+const PARTS: { [Name in RouteName]?: keyof AllRoutes } = { Master: 'Fission' }
+
 /** Where a link to a screen leads, with as much of its parameters as the screen there can use. */
-export function linkTarget(name: string, params: LinkParams = {}): { name: string; params?: object } {
+export function linkTarget(named: string, params: LinkParams = {}): { name: string; params?: object } {
+  const name = PARTS[named as RouteName] ?? named
   const readers = Object.entries(TOLD[name as keyof typeof TOLD] ?? {})
   const told = Object.fromEntries(
     readers.map(([field, read]) => [field, read(params[field])]).filter(([, value]) => value !== undefined),

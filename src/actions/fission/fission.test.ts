@@ -1,7 +1,7 @@
 import { cleanUserData } from '@/actions/account/signOut'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { StorageUtil } from '@/core/storage/StorageUtil'
-import { cleanFissionData, setFissionInfo } from '@/store/fission'
+import { cleanFissionData } from '@/store/fission'
 import { rootStore } from '@/store/rootStore'
 import type { ReferralState } from '../../../server/world'
 import { setReceiveAllReward, setReceiveReward } from './claims'
@@ -68,15 +68,46 @@ test('without a campaign nothing more is asked for, and the screen keeps its loa
   expect(await asked('user')).toEqual([])
 })
 
-test('a failure makes somebody an invitee only when their part is not known yet', async () => {
-  const failingUser = async () => {
-    await app.fail({ path: `${PATH}/user`, drop: true })
+test('a campaign that begins at this moment has begun when the screen shows', async () => {
+  Object.assign(app.world.referral, { runtimeStatus: 2, countdown: 0 })
+  const opening = open()
+  while (!(await asked('runtimeActivityStatus')).length);
+  app.world.referral.runtimeStatus = 1
+  await opening
+  expect(fission()).toMatchObject({ runtimeStatus: 1, fissionDesc: { aid: 'referral-1' } })
+})
+
+test.each([
+  ['u-ana', 'runtimeActivityStatus'],
+  ['u-ana', 'user'],
+  ['u-ana', 'currentActivity'],
+  ['u-new', 'activityTaskList'],
+] as const)(
+  '%s learns that she is cut off from "%s" when the screen opens; later what she has stays',
+  async (who, path) => {
+    const cutOff = { path: `${PATH}/${path}`, drop: true }
+    app.comeBackAs(who)
+    await app.fail(cutOff)
+    await open()
+    expect(fission()).toMatchObject({ runtimeStatus: 0, countdown: -1, fetchingFissionInfo: false })
+
+    await open()
+    const held = fission()
+    expect(held.runtimeStatus).toBe(1)
+    await app.fail(cutOff)
     await dispatch(getFissionInfo())
-    return fission().fissionInfo.master
-  }
-  expect(await failingUser()).toBe(false)
-  dispatch(setFissionInfo({ master: true }))
-  expect(await failingUser()).toBe(true)
+    expect(fission()).toEqual(held)
+  },
+)
+
+test('an inviter keeps her place when she claims, also when the list can’t be loaded again', async () => {
+  await open()
+  await dispatch(getMoreInvitees())
+  await app.fail({ path: `${PATH}/apprenticeTaskDetailList`, status: 503, times: 2 })
+  await dispatch(setReceiveAllReward(2))
+  expect(fission()).toMatchObject({ apprenticeTaskListInfo: { length: 11 }, hasRewardClaim: true })
+  await dispatch(setReceiveAllReward(2))
+  expect(fission()).toMatchObject({ apprenticeTaskListInfo: { length: 11 }, hasRewardClaim: false })
 })
 
 test('a load that a newer one replaced changes nothing', async () => {
@@ -177,7 +208,7 @@ test('the journal of rewards comes in pages, and keeps its rows when a further o
     rewardListError: false,
   })
   expect((await asked('taskJournalList')).at(-1)).toEqual({
-    aid: '0',
+    aid: 'referral-1',
     userRole: '0',
     returnAll: 'false',
     page: '2',

@@ -18,7 +18,7 @@ import {
   setRuntimeStatus,
   setTerminationActivityDesc,
 } from '@/store/fission'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { InviteePage } from '@/types/referral'
 import { getUserStatus, RUNTIME_STATUS } from '@/types/referralCodes'
@@ -37,22 +37,36 @@ import { getQuestionStatus } from './activityPop'
 const { RUNNING, NO_ACT, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL } = RUNTIME_STATUS
 const NOT_RUNNING: number[] = [WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL]
 
-const NO_REWARD = { hasReward: false, reward: '' }
+const SECOND = 1000
 const INVITEES_PER_PAGE = 10
 /** The sign of the last message about a task that this device has shown. */
 const SHOWN_NEWS = 'FISSION_UNIQUESIGN'
 
-/** `load().catch(otherwise(fail))`: a request whose place a newer one took changes nothing. */
-const otherwise = (fail: () => void) => (error: unknown) => {
-  if (!requestFailure(error).isCanceled) fail()
-}
+type FissionState = RootState['fission']
+const isOpening = (fission: FissionState) => fission.fetchingFissionInfo
+
+/** What is on screen stays when it can't be loaded again; without anything to show the screen offers to try again. */
+const keepOrCutOff =
+  (error: unknown, hasNothing = isOpening) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    if (requestFailure(error).isCanceled || !hasNothing(getState().fission)) return
+    dispatch(setCountdown(-1))
+    dispatch(setRuntimeStatus(0))
+    dispatch(setFetchingFissionInfo(false))
+  }
 
 /** Loads all that the referral screen shows, one step after another. */
 export const getRuntimeActivityStatus = createAppAsyncThunk(
   'Fission/getRuntimeActivityStatus',
   async (_: undefined, { dispatch }) => {
+    const ask = () => askActivity('runtimeActivityStatus', runtimeActivity)
     async function load() {
-      const { runtimeStatus, countdown } = await askActivity('runtimeActivityStatus', runtimeActivity)
+      let { runtimeStatus, countdown } = await ask()
+      if (runtimeStatus === WILL_START && !countdown) {
+        // It begins at this moment.
+        await new Promise(resolve => setTimeout(resolve, SECOND))
+        ;({ runtimeStatus, countdown } = await ask())
+      }
       dispatch(setCountdown(countdown))
       dispatch(setRuntimeStatus(runtimeStatus))
       if (runtimeStatus === NO_ACT) return
@@ -62,13 +76,8 @@ export const getRuntimeActivityStatus = createAppAsyncThunk(
         NOT_RUNNING.includes(runtimeStatus) && dispatch(getEarlyTerminationActivity()),
       ])
     }
-    function fail() {
-      dispatch(setCountdown(-1))
-      dispatch(setRuntimeStatus(0))
-      dispatch(setFetchingFissionInfo(false))
-    }
     dispatch(setFetchingFissionInfo(true))
-    await load().catch(otherwise(fail))
+    await load().catch(error => dispatch(keepOrCutOff(error)))
   },
 )
 
@@ -83,11 +92,7 @@ export const getFissionInfo = createAppAsyncThunk(
       if (runtimeStatus === RUNNING) await Promise.all([dispatch(getCurrentActivity()), dispatch(getTaskStatusToast())])
       else dispatch(setFetchingFissionInfo(false))
     }
-    function fail() {
-      if (getState().fission.fissionInfo.master === undefined) dispatch(setFissionInfo({ master: false }))
-      dispatch(setFetchingFissionInfo(false))
-    }
-    await load().catch(otherwise(fail))
+    await load().catch(error => dispatch(keepOrCutOff(error)))
   },
 )
 
@@ -96,9 +101,10 @@ const getCurrentActivity = createAppAsyncThunk(
   'Fission/getCurrentActivity',
   async (_: undefined, { dispatch, getState }) => {
     const { master } = getState().fission.fissionInfo
+    const invitees = master && dispatch(getApprenticeTaskListInfo())
     async function load() {
       const { activity, ...current } = await askActivity('currentActivity', currentActivity, { type: 1 })
-      const tasks = dispatch(master ? getApprenticeTaskListInfo() : getApprenticeInfo({ aid: activity.aid }))
+      const tasks = invitees || dispatch(getApprenticeInfo({ aid: activity.aid }))
       dispatch(setFissionAid(activity.aid))
       dispatch(setFissionDesc(activity))
       dispatch(setExpiredActivityReward(current.pastActivityReward))
@@ -106,13 +112,7 @@ const getCurrentActivity = createAppAsyncThunk(
       dispatch(setFetchingFissionInfo(false))
       await tasks
     }
-    function fail() {
-      dispatch(setFissionDesc({}))
-      dispatch(setFissionAid(0))
-      dispatch(setExpiredActivityReward(NO_REWARD))
-      dispatch(setFetchingFissionInfo(false))
-    }
-    await load().catch(otherwise(fail))
+    await load().catch(error => dispatch(keepOrCutOff(error)))
   },
 )
 
@@ -122,7 +122,7 @@ export const getCurrentActivityAid = createAppAsyncThunk(
   async (_: undefined, { dispatch }) => {
     await askActivity('currentActivity', currentActivity)
       .then(({ activity }) => dispatch(setFissionAid(activity.aid)))
-      .catch(otherwise(() => dispatch(setFissionAid(0))))
+      .catch(noAnswer)
   },
 )
 
@@ -132,7 +132,7 @@ export const getApprenticeInfo = createAppAsyncThunk(
   async ({ aid }: { aid: Id }, { dispatch }) => {
     await askActivity('activityTaskList', taskList, { aid })
       .then(tasks => dispatch(setApprenticeInfo(tasks)))
-      .catch(otherwise(() => dispatch(setApprenticeInfo({}))))
+      .catch(error => dispatch(keepOrCutOff(error, ({ apprenticeInfo }) => !apprenticeInfo.taskList)))
   },
 )
 
@@ -140,12 +140,6 @@ const invitees: PagedList<InviteePage, number> = {
   name: 'fission/apprenticeTaskListInfo',
   busy: setFetchingApprenticeTaskListInfo,
   busyMore: setFetchingApprenticeTaskListInfo,
-  failed: hasFailed => dispatch => {
-    if (!hasFailed) return
-    dispatch(setApprenticeTaskListInfo([]))
-    dispatch(setApprenticeTaskListInfoHasMore(false))
-    dispatch(setHasRewardClaim(false))
-  },
   store({ taskDetailList: rows, pagination: { total }, hasRewardClaim }) {
     const isComplete = rows.length % INVITEES_PER_PAGE > 0 || rows.length >= (total ?? Number.POSITIVE_INFINITY)
     return [
@@ -162,12 +156,14 @@ const invitees: PagedList<InviteePage, number> = {
   }),
 }
 
-/** Loads the newest creators whom an inviter has brought. */
+/** Loads the newest creators whom an inviter has brought: again as many as she has scrolled to. */
 export const getApprenticeTaskListInfo = createAppAsyncThunk(
   'Fission/getApprenticeTaskListInfo',
   ({ aid }: { aid?: Id } | undefined = {}, { dispatch, getState }) => {
+    const pages = Math.ceil(getState().fission.apprenticeTaskListInfo.length / INVITEES_PER_PAGE) || 1
     const ask = (page = 1) => {
-      const query = { aid: page > 1 ? getState().fission.fissionDesc.aid : aid, page, count: INVITEES_PER_PAGE }
+      const count = INVITEES_PER_PAGE * (page > 1 ? 1 : pages)
+      const query = { aid: page > 1 ? getState().fission.fissionDesc.aid : aid, page, count }
       return askActivity('apprenticeTaskDetailList', inviteePage, query)
     }
     return dispatch(loadList(invitees, ask))
@@ -185,7 +181,7 @@ export const getEarlyTerminationActivity = createAppAsyncThunk(
         dispatch(setTerminationActivityDesc(activity.describe))
         dispatch(setExpiredActivityReward(pastActivityReward))
       })
-      .catch(otherwise(() => dispatch(setFissionAid(0))))
+      .catch(noAnswer)
   },
 )
 

@@ -12,6 +12,7 @@ import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { JournalPage } from '@/types/referral'
 import { journalPage } from '@/utils/answers/referral'
 import { askActivity } from './activityCenter'
+import { getCurrentActivityAid } from './fission'
 
 const FIRST_PAGE: RootState['reward']['searchPageParams'] = { page: 1, count: 15 }
 
@@ -37,7 +38,8 @@ const journal: PagedList<JournalPage, typeof FIRST_PAGE> = {
 /** Loads the creator's referral rewards from the newest on. */
 export const getRenticeTaskDetailList = createAppAsyncThunk(
   'Reward/getRenticeTaskDetailList',
-  (_: undefined, { dispatch, getState }) => {
+  async (_: undefined, { dispatch, getState }) => {
+    if (!getState().fission.fissionAid) await dispatch(getCurrentActivityAid())
     const query = { aid: getState().fission.fissionAid, userRole: 0, returnAll: false }
     const ask = (page = FIRST_PAGE) => askActivity('taskJournalList', journalPage, { ...query, ...page })
     return dispatch(loadList(journal, ask))

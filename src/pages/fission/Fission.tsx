@@ -34,7 +34,7 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
   const master = useAppSelector(state => state.fission.fissionInfo.master)
   useVisit()
 
-  if (isLoading || master === undefined) {
+  if (isLoading || isCutOff || master === undefined) {
     const reload = () => void dispatch(getRuntimeActivityStatus())
     return (
       <StandIn>

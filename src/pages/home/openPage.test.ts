@@ -2,7 +2,16 @@ import { openPage } from './openPage'
 
 const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
   const dispatch = jest.fn()
-  const routeNames = ['StatusPage', 'PreviewPdf', 'BootcampDetail', 'BootcampList', 'ProfileName', 'SignIn']
+  const routeNames = [
+    'StatusPage',
+    'PreviewPdf',
+    'BootcampDetail',
+    'BootcampList',
+    'ProfileName',
+    'SignIn',
+    'Master',
+    'Fission',
+  ]
   openPage({ dispatch, getState: () => ({ routeNames }) } as never, name, params)
   const { name: screen, params: told } = dispatch.mock.calls[0]?.[0].payload ?? {}
   return screen === 'TabNavigation' ? told.screen : told ? [screen, told] : screen
@@ -11,6 +20,7 @@ const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
 test.each([
   ['StatusPage', { type: '3', result: { auth: { accessToken: 'x' } } }, ['StatusPage', { type: 3 }]],
   ['ProfileName', { onsuccess: 'x' }, 'ProfileName'],
+  ['Master', { campaign: 'spring' }, ['Fission', { campaign: 'spring' }]],
   ['PreviewPdf', { url: 'javascript:alert(1)', title: 'A' }, 'Home'],
   [
     'PreviewPdf',

@@ -21,5 +21,5 @@ export function openScreen(root: Handle, name: string, params?: LinkParams) {
   if (!names.includes(name)) return
   const target = linkTarget(name, params)
   if (target.name === name) root.dispatch(CommonActions.navigate(name, target.params))
-  else openPage(root, target.name)
+  else openPage(root, target.name, params)
 }

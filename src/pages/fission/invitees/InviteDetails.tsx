@@ -15,7 +15,8 @@ import { REWRAD_STATUS } from '@/types/referralCodes'
 /** Heads the list of the creators whom an inviter has brought. */
 export function InviteDetails() {
   const isEmpty = useAppSelector(state => state.fission.apprenticeTaskListInfo.length === 0)
-  const isLoading = useAppSelector(state => state.fission.fetchingApprenticeTaskListInfo)
+  // Its end, which is in view, asks again for a first page that failed.
+  const hasMore = useAppSelector(state => state.fission.apprenticeTaskListInfoHasMore)
   return (
     <View style={styles.frame}>
       <View style={styles.row}>
@@ -26,7 +27,7 @@ export function InviteDetails() {
       </View>
       {isEmpty && (
         <View style={styles.empty}>
-          {isLoading ? (
+          {hasMore ? (
             <LoadingDots />
           ) : (
             <>

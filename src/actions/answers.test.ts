@@ -75,3 +75,11 @@ test('a price without a symbol is in dollars, and a rate is shown as it came', (
   expect(commission.commissionMax).toBe('5-8')
   expect(product({ sku: { price: { symbol: '' } } }).sku.price.symbol).toBe('')
 })
+
+test('what an answer lacks is not taken for something else', () => {
+  const shops = { '@type': 'example/quorvelin.kelpa.v2.banner.BannerResource.RetailerCollection', title: 'Shops' }
+  expect(retailerFloor({ data: { resources: [shops] } }).data.resources).toEqual([{ ...shops, retailers: [] }])
+  const { commission } = product({ commission: { commissionType: 'Percentage' } })
+  expect(commission).not.toHaveProperty('commissionMax') // 0 says that the shop pays nothing
+  expect(commission).not.toHaveProperty('countries')
+})

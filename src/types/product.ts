@@ -57,11 +57,12 @@ export interface Picture {
 export interface Commission {
   /** "Percentage", "Amount", or another text where neither is known. */
   commissionType: string
-  commissionMax: number | string
+  /** 0 where a shop pays nothing; missing where nobody knows. */
+  commissionMax?: number | string
   commissionAmountMax: Cents
   currencySymbol: string
   currencyCode: string
-  countries: string[]
+  countries?: string[]
   lockDescription: string
   detail: RateRow[]
 }

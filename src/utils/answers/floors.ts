@@ -23,9 +23,11 @@ const collection = recordOf({
   retailers: listOf(recordOf({ rank: number, picture: text, description: text, promotionCode: text, data: retailer })),
 })
 
+const isCollection = (value: unknown) => text(Object(value)['@type']).endsWith('.RetailerCollection')
+
 export const retailerFloor = recordOf<RetailerFloor>({
   templateType: text,
   data: recordOf({
-    resources: listOf(value => ('retailers' in Object(value) ? collection : slide)(value)),
+    resources: listOf(value => (isCollection(value) ? collection : slide)(value)),
   }),
 })

@@ -23,11 +23,11 @@ const priceSymbol: Reader<string> = value => text(value ?? '$')
 
 const commission = recordOf<Commission>({
   commissionType: text,
-  commissionMax: figure,
+  commissionMax: maybe(figure),
   commissionAmountMax: number,
   currencySymbol: text,
   currencyCode: text,
-  countries: listOf(text),
+  countries: maybe(listOf(text)),
   lockDescription: text,
   detail: listOf(rateRow),
 })

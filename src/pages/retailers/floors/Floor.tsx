@@ -7,8 +7,7 @@ import { SlidesFloor } from './SlidesFloor'
 type Resource = RetailerFloor['data']['resources'][number]
 
 const isSlide = (resource: Resource): resource is RetailerSlide => resource['@type'].endsWith('.SubBanner')
-const isCollection = (resource: Resource): resource is RetailerCollection =>
-  resource['@type'].endsWith('.RetailerCollection')
+const isCollection = (resource: Resource): resource is RetailerCollection => 'retailers' in resource
 
 const COLLECTIONS: Record<string, typeof RecommendedFloor | undefined> = {
   AppRetailerTemplate1: RecommendedFloor,

@@ -42,8 +42,9 @@ export function SearchedPicture() {
   )
 }
 
-/** Everything that was found is on the post already, or nothing was found. */
+/** Everything that was found is on the post already, or nothing was found. Who searches anew doesn't know yet. */
 function whyEmpty({ product }: RootState) {
+  if (product.fetchingProductList || product.fetchingForFilterOrSortBy) return undefined
   if (product.productListEmptyForAddAll) return 'addall'
   return product.productListDone && !product.productList.data?.length && 'norec'
 }

@@ -7,6 +7,7 @@ import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { useCardTaps } from '@/components/products/useCardTaps'
+import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
@@ -19,6 +20,7 @@ import type { Product } from '@/types/product'
 
 /** Products of the store that look like a photo. */
 export function VisualSearchList() {
+  useSavedHearts()
   return (
     <View style={styles.page}>
       <SearchedPicture />

@@ -2,11 +2,10 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { loadStore } from '@/actions/product/loadStore'
 import { storeVisit } from '@/actions/product/productJump'
-import { showSavedHearts } from '@/actions/store/showSavedHearts'
+import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
-import { isSignedIn } from '@/store/userInfo'
 
 /** What the store's tab does when it opens, comes back and is left. */
 export function useStoreLife() {
@@ -31,21 +30,4 @@ export function useStoreLife() {
       }
     }, [dispatch, navigation]),
   )
-}
-
-/** A guest who signs in finds the store where she left it, with her hearts. */
-function useSavedHearts() {
-  const dispatch = useAppDispatch()
-  const isGuest = useAppSelector(state => !isSignedIn(state.userInfo.loginStatus))
-  // It comes just before the heart that led to the sign-in is set, which must find the lists as they were.
-  const account = useAppSelector(state => state.userInfo.userInfoData.data?.id)
-  const wasGuest = useRef(false)
-
-  useEffect(() => {
-    if (isGuest) wasGuest.current = true
-    else if (account && wasGuest.current) {
-      wasGuest.current = false
-      void dispatch(showSavedHearts())
-    }
-  }, [isGuest, account, dispatch])
 }

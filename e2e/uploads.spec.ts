@@ -95,7 +95,13 @@ test('a picture whose upload fails can be sent again, and one that was left reac
   expect((await stopped).url()).toContain(MEDIA_STORE)
   expect(await result(page)).toBeNull()
 
+  await app.openScreen('BootcampList')
   await cropForPage(page, 20)
+  await world.fault({ path: MEDIA_STORE, delayMs: 1500 })
   await save.tap()
+  await page.getByRole('button', { name: 'Cancel' }).tap()
   await expect.poll(() => result(page)).toBeTruthy()
+  await page.getByRole('button', { name: 'Sure' }).tap() // too late: the screen has gone
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
 })

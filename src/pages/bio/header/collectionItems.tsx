@@ -6,6 +6,7 @@ import { addPageSaveClick } from '@/actions/bio/editCollection'
 import { saveAllCollectionDetail } from '@/actions/bio/saveCollection'
 import { HeaderAction } from '@/components/header/HeaderAction'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
@@ -23,7 +24,7 @@ function useSaveCollection() {
 }
 
 export function LeaveCollection() {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const save = useSaveCollection()
 
   const ask = () =>
@@ -31,8 +32,8 @@ export function LeaveCollection() {
       title: 'Leave without saving?',
       desc: 'Are you sure you want to leave this page without saving? Any unsaved information will be deleted.',
       buttonOptions: [
-        { text: 'Discard', onPress: navigation.goBack },
-        { text: 'Save', onPress: save },
+        { text: 'Discard', onPress: () => moveOn(screen => screen.goBack()) },
+        { text: 'Save', onPress: () => moveOn(save) },
       ],
     })
 

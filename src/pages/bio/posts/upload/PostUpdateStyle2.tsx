@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { useMoveOn } from '@/components/screens/useMoveOn'
@@ -8,8 +8,8 @@ import { FONTS } from '@/core/look/styles'
 import { type CropperHandle, HOCImageCropper } from '@/pages/bio/posts/crop/HOCImageCropper'
 import { prefetchPictures } from '@/platform/views/prefetchPictures'
 import type { ScreenProps } from '@/types/routes'
-import { askToLeave } from './askToLeave'
 import { SaveButton } from './SaveButton'
+import { useAskToLeave } from './useAskToLeave'
 import { useUploads } from './useUploads'
 
 /** Cuts a picture for the page's head and hands its new address back. */
@@ -19,6 +19,14 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
   const [isSaving, setSaving] = useState(false)
   const upload = useUploads()
   const moveOn = useMoveOn()
+  const askToLeave = useAskToLeave()
+  const isDone = useRef(false)
+
+  const leave = useEffectEvent(() => {
+    if (!isDone.current) onCancel?.()
+  })
+  // in whatever way, the phone's back included
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation])
 
   async function save() {
     setSaving(true)
@@ -28,6 +36,7 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
       const { address } = await upload({ path, type: 'image/png' })
       prefetchPictures([address])
       moveOn(screen => {
+        isDone.current = true
         onResult?.('', address)
         screen.goBack()
       })
@@ -38,17 +47,11 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
     }
   }
 
-  const cancel = () =>
-    askToLeave(() => {
-      navigation.goBack()
-      onCancel?.()
-    })
-
   return (
     <View style={styles.screen}>
       <HOCImageCropper ref={cropper} uri={uri} type={type} isFull isLocked={isSaving} />
       <View style={styles.buttons}>
-        <DefaultButton hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }} onPress={cancel}>
+        <DefaultButton hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }} onPress={askToLeave}>
           <Text style={styles.cancel}>Cancel</Text>
         </DefaultButton>
         <SaveButton color="white" isSaving={isSaving} onPress={save} />

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { Platform, StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
 import { screenH, screenW } from '@/core/look/screen'
 import { FONTS } from '@/core/look/styles'
-import { askToLeave } from './askToLeave'
 import { SaveButton } from './SaveButton'
+import { useAskToLeave } from './useAskToLeave'
 
 interface UploadFooterProps {
   isSaving?: boolean
@@ -15,10 +14,10 @@ interface UploadFooterProps {
 }
 
 export function UploadFooter({ isSaving = false, isPosting, disabled, onSave = () => {} }: UploadFooterProps) {
-  const navigation = useNavigation()
+  const askToLeave = useAskToLeave()
   return (
     <View style={styles.footer}>
-      <DefaultButton hitSlop={10} disabled={isPosting} onPress={() => askToLeave(navigation.goBack)}>
+      <DefaultButton hitSlop={10} disabled={isPosting} onPress={askToLeave}>
         <Text style={styles.cancel}>Cancel</Text>
       </DefaultButton>
       <SaveButton color="black" isSaving={isSaving} disabled={disabled} onPress={onSave} />

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/pictures/Image'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import type { UploadedFile } from '@/types/media'
@@ -14,7 +14,7 @@ import { useUploads } from './useUploads'
 
 /** Sends the video at once; the media store answers with frames of it, one of which becomes the cover. */
 export function VideoUpload({ path, type }: { path: string; type: string }) {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const upload = useUploads()
   const { isSaving, isPosting, save } = useNewPost()
   const [percent, setPercent] = useState(0)
@@ -27,7 +27,8 @@ export function VideoUpload({ path, type }: { path: string; type: string }) {
     upload({ path, type, onProgress }).then(setVideo, error => {
       const { isCanceled, text } = requestFailure(error)
       if (isCanceled) return
-      showNoCancelModal({ desc: text || (error as Error).message, okText: 'Got it', onOk: navigation.goBack })
+      const leave = () => moveOn(screen => screen.goBack())
+      showNoCancelModal({ desc: text || (error as Error).message, okText: 'Got it', onOk: leave })
     })
   }, [])
 

@@ -286,6 +286,28 @@ describe('publishing', () => {
     expect(editor()).toMatchObject({ showShare: false, fetchingSaveMyTemplateDetail: false })
   })
 
+  test('waits 8 s for the save of another page that hangs, which is sent again afterwards', async () => {
+    const service = pageService(storedPage('1'), storedPage('2'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    void edit('Renamed')
+    await settled()
+    void edit('Renamed again')
+    const publication = dispatch(publishTemplate('2'))
+    await settled()
+    jest.advanceTimersByTime(7999)
+    await settled()
+    expect(service.saves()).toHaveLength(1)
+
+    service.letGo()
+    jest.advanceTimersByTime(1)
+    await publication
+    expect(service.published()).toEqual(['2'])
+    await settled()
+    expect(service.names()).toMatchObject({ 1: 'Renamed again' })
+    expect(service.published()).toEqual(['2'])
+  })
+
   test('an edit made meanwhile is saved afterwards, as published', async () => {
     const service = pageService(storedPage('1', 'Old'))
     await dispatch(openEditor({ id: '1' }))

@@ -18,7 +18,7 @@ import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
 import { alone, loadPage, NOT_FOUND } from './pageRequests'
 import { forgetPage, getMyTemplateData, reportToPartners } from './pages'
-import { saveEdits, sendPage, withEdits } from './unsentEdits'
+import { saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
 const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
 
@@ -95,6 +95,8 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
     } catch (error) {
       if (!requestFailure(error).isCanceled) dispatch(tellNotSaved)
     }
+    // saves that held it up were broken off
+    void dispatch(sendUnsentEdits())
   }),
 )
 

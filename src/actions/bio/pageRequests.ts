@@ -30,16 +30,17 @@ export const loadPages = () =>
   )
 
 /** Loads one of the creator's pages; 0 stands for the one in use. */
-export const loadPage = (id: Id | 0) =>
+export const loadPage = (id: Id | 0, signal?: AbortSignal) =>
   newest(async () => {
-    const { data } = await _get({ apiUrl: `${TEMPLATES}/${id}`, data: { withMock: true }, bio: true }, pageAnswer)
+    const request = { apiUrl: `${TEMPLATES}/${id}`, data: { withMock: true }, bio: true, signal }
+    const { data } = await _get(request, pageAnswer)
     if (!data.id) throw new RequestError('The service answered without a page')
     return data
   })
 
 /** Creates, saves or publishes a page. Gives it as it is stored, which the service tells for sure only of a new one. */
-export async function postPage(request: TemplateSaveRequest): Promise<BioTemplate | undefined> {
-  const answer = await _post({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true })
+export async function postPage(request: TemplateSaveRequest, signal?: AbortSignal): Promise<BioTemplate | undefined> {
+  const answer = await _post({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true, signal })
   changes++
   const { data } = pageAnswer(answer.data.data)
   return data.id ? data : undefined
@@ -50,8 +51,12 @@ export async function deletePage(id: Id) {
   changes++
 }
 
+/** How long a publication waits for the saves before it. Those that hang are broken off, and sent again later. */
+const PATIENCE = 8000
+
 /** What runs last for each page. */
 const saves = new Map<Id, Promise<unknown>>()
+let saving = new AbortController()
 let publication: Promise<unknown> = Promise.resolve()
 
 const ended = (work: Promise<unknown>) =>
@@ -61,15 +66,20 @@ const ended = (work: Promise<unknown>) =>
   )
 
 /** The saves of one page run one after another; those of other pages don't wait for them. */
-export function inTurn<Result>(id: Id, save: () => Promise<Result>) {
-  const turn = Promise.all([saves.get(id), publication]).then(save)
+export function inTurn<Result>(id: Id, save: (signal: AbortSignal) => Promise<Result>) {
+  const turn = Promise.all([saves.get(id), publication]).then(() => save(saving.signal))
   saves.set(id, ended(turn))
   return turn
 }
 
 /** A publication makes drafts of all other pages: a save beside it might publish one of them again. */
 export function alone<Result>(publish: () => Promise<Result>) {
-  const turn = Promise.all([publication, ...saves.values()]).then(publish)
+  const timer = setTimeout(() => saving.abort(), PATIENCE)
+  const turn = Promise.all([publication, ...saves.values()]).then(() => {
+    clearTimeout(timer)
+    saving = new AbortController()
+    return publish()
+  })
   publication = ended(turn)
   return turn
 }

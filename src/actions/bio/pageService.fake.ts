@@ -57,13 +57,17 @@ export function pageService(...stored: BioTemplate[]) {
 
   const respond =
     (method: string) =>
-    async ({ apiUrl, ...body }: { apiUrl: string }, read?: (answer: unknown) => unknown) => {
+    async (
+      { apiUrl, signal, ...body }: { apiUrl: string; signal?: AbortSignal },
+      read?: (answer: unknown) => unknown,
+    ) => {
       const name = `${method} ${apiUrl.replace(/.*templates/, '')}`.trim()
       const request = { name, body } as unknown as Request
       requests.push(request)
       const early = method === 'get' && answerTo(name, request.body)
       if (held.some(pattern => pattern.test(name))) {
         await new Promise<void>((resolve, reject) => {
+          signal?.addEventListener('abort', () => reject(canceled()))
           request.release = async error => {
             if (error) reject(error)
             else resolve()

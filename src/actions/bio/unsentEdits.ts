@@ -38,9 +38,9 @@ export const withEdits =
 
 /** Sends a page as it is now here and elsewhere. A publication is sent also when nothing was changed. */
 export const sendPage =
-  (id: Id, status?: TemplateStatus) =>
+  (id: Id, status?: TemplateStatus, signal?: AbortSignal) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<BioTemplate> => {
-    const page = dispatch(withEdits(await loadPage(id), false))
+    const page = dispatch(withEdits(await loadPage(id, signal), false))
     if (!status && !getState().editor.unsentEdits[id]) return page
 
     const sent = page.templateOptions ?? []
@@ -50,7 +50,7 @@ export const sendPage =
     }
     const request = saveRequest(page, status)
     note({ sent })
-    const stored = await postPage(request)
+    const stored = await postPage(request, signal)
     note({ base: sent }) // what was changed since starts from what the service has now
     return dispatch(
       withEdits(stored ?? { ...page, block: request.block, data: request.data, status: request.status }, false),
@@ -63,11 +63,11 @@ const waiting = new Map<Id, Promise<boolean>>()
 export const saveEdits =
   (id: Id) =>
   (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
-    const send = async () => {
+    const send = async (signal: AbortSignal) => {
       waiting.delete(id)
       if (!unsentPages(getState()).includes(id)) return true
       try {
-        await dispatch(sendPage(id))
+        await dispatch(sendPage(id, undefined, signal))
         return true
       } catch (error) {
         const { code, isCanceled } = requestFailure(error)

@@ -18,12 +18,14 @@ interface Common extends Routing {
   /** Follows the base address as it stands, a query included. */
   apiUrl: string
   headers?: Record<string, string>
-  /** The creator hasn't asked for it: its failure raises no alert and takes no loading layer away. */
+  /** The creator hasn't asked for it: its failure raises no alert. */
   quiet?: boolean
   /** It waits for older ones to the same address instead of taking their place. */
   inTurn?: boolean
   /** Tells apart what asks the same address for different things: only a newer one with the same purpose takes its place. */
   purpose?: string
+  /** For those who cancel it themselves; a newer request to the same address leaves it alone. */
+  signal?: AbortSignal
 }
 
 /** A GET or DELETE: `data` is the query. `timeout` and `withMock` stand in it. */
@@ -39,8 +41,6 @@ export interface BodyOptions extends Common {
   withMock?: boolean
   /** Only for uploads to the media store. */
   onUploadProgress?: (progress: AxiosProgressEvent) => void
-  /** For those who cancel it themselves; a newer request to the same address leaves it alone. */
-  signal?: AbortSignal
   [field: string]: unknown
 }
 

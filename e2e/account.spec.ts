@@ -171,6 +171,25 @@ test('a guest who asks for her saved products gets them after signing in', async
   await expect(page.getByText(/^SAVED \|/)).toBeVisible()
 })
 
+test('whoever leaves a screen that waits for an answer is not held up on the next one', async ({
+  app,
+  page,
+  world,
+}) => {
+  await app.open()
+  await button(page, 'Sign in').tap()
+  for (const leave of [() => button(page, 'Back').tap(), () => page.goBack()]) {
+    await button(page, 'Don’t have an account? Sign up.').tap()
+    await field(page, 'Email').fill('mia@example.com')
+    await world.fault({ path: '/auth/send-code', hang: true })
+    await button(page, 'Continue').tap()
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+    await leave()
+  }
+  await signIn(page, 'ana@example.com')
+  await expect(page.getByText("Anna's shop👋")).toBeVisible()
+})
+
 test('a login whose answers are slow or lost still ends with the account on Home', async ({ app, page, world }) => {
   await app.open()
   await button(page, 'Sign in').tap()

@@ -12,7 +12,7 @@ jest.mock('@/platform/system/connection', () => ({ onConnectionChange: jest.fn()
 beforeAll(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] })
   await keyValueStore.setMany([
-    ['root/loading', '{"loadingVisible":true}'],
+    ['root/post', '{"fetchingPostList":true}'],
     ['root/userInfo', '{"signInJumpTo":"MySaved","userAgent":"of the last start"}'],
     ['root/trackUtil', '{"localTrackDta":{"session_id":"old"}}'],
   ])
@@ -20,8 +20,8 @@ beforeAll(async () => {
 })
 
 test('what was going on when the app was closed is over', () => {
-  const { loading, userInfo, trackUtil } = rootStore.getState()
-  expect(loading.loadingVisible).toBe(false)
+  const { post, userInfo, trackUtil } = rootStore.getState()
+  expect(post.fetchingPostList).toBe(false)
   expect(userInfo.signInJumpTo).toBe('')
   expect(trackUtil.localTrackDta).toEqual({})
 })

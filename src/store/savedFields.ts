@@ -23,6 +23,8 @@ const NEVER_SAVED: FieldPath[] = [
   // Nor with a pop-up open, or with a question that may have been answered on another device.
   'activityPop/showActivityPopVisible',
   'activityPop/getCurrentQuestionSatus',
+  // Nobody waits any more by then.
+  'loading/loadingVisible',
   // A toast whose time is over by the next start.
   'fission/showRewards',
   // The service knows whether it still runs.
@@ -49,7 +51,7 @@ const shortened = (path: string, value: unknown) => SHORTENED[path as FieldPath]
 
 export const isIrreplaceable = (path: string) => IRREPLACEABLE.includes(path as FieldPath)
 
-/** What was going on when the app was closed is over: `fetchingPostList`, `loadingVisible`, `saving`. */
+/** What was going on when the app was closed is over: `fetchingPostList`, `saving`. */
 const isBusyFlag = (path: string, value: unknown) =>
   /fetching/i.test(path) || (typeof value === 'boolean' && /\/loading|ing$/.test(path))
 

@@ -1,11 +1,10 @@
-import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
+import { whileLoading } from '@/actions/whileLoading'
 import { _get, _patch, _post, _put } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
-import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import type { ErrorBody } from '@/types/common'
@@ -27,17 +26,13 @@ interface NameChange {
 
 export const setFirstName = createAppAsyncThunk(
   'User/setfirstName',
-  async ({ username, isFirstUpdateName, moveOn, route }: NameChange, { dispatch }) => {
-    void dispatch(showLoading(true))
-    try {
+  ({ username, isFirstUpdateName, moveOn, route }: NameChange, { dispatch }) =>
+    whileLoading(async () => {
       await _patch({ apiUrl: '/security/identity/user/default/firstName', value: username })
       void dispatch(getUserInfoData())
       moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(isFirstUpdateName)
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+    }),
 )
 
 interface AddressChange {
@@ -49,41 +44,33 @@ interface AddressChange {
 /** Chooses the name in the address of the creator's page. */
 export const setBioUrl = createAppAsyncThunk(
   'User/setBioUrl',
-  async ({ alias, moveOn, route }: AddressChange, { dispatch, getState }) => {
-    void dispatch(showLoading(true))
-    try {
-      const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
-      const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
-      if (!checkresponseCdoe(answer)) return
-      void dispatch(getUserInfoData())
-      moveOn(screen => screen.goBack())
-    } catch (error) {
-      const { code, body } = requestFailure(error)
-      if (code !== ADDRESS_IS_TAKEN) return
-      moveOn(screen => screen.goBack())
-      route.params?.onerror?.(body)
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+  ({ alias, moveOn, route }: AddressChange, { dispatch, getState }) =>
+    whileLoading(async () => {
+      try {
+        const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
+        const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
+        if (!checkresponseCdoe(answer)) return
+        void dispatch(getUserInfoData())
+        moveOn(screen => screen.goBack())
+      } catch (error) {
+        const { code, body } = requestFailure(error)
+        if (code !== ADDRESS_IS_TAKEN) return
+        moveOn(screen => screen.goBack())
+        route.params?.onerror?.(body)
+      }
+    }),
 )
 
 /** Removes the account for good; nothing of it stays on the device. */
-export const deleteAccount = createAppAsyncThunk(
-  'User/deleteAccount',
-  async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
-    void dispatch(showLoading(true))
-    try {
-      const { userInfo } = getState()
-      const account = { id: accountId(userInfo), refreshToken: userInfo.tokenInfoData.refresh_token }
-      const answer = await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, envelope)
-      if (!checkresponseCdoe(answer)) return
-      signOut()
-      moveOn(screen => openTab(screen, 'Home'))
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+export const deleteAccount = createAppAsyncThunk('User/deleteAccount', ({ moveOn }: { moveOn: MoveOn }, { getState }) =>
+  whileLoading(async () => {
+    const { userInfo } = getState()
+    const account = { id: accountId(userInfo), refreshToken: userInfo.tokenInfoData.refresh_token }
+    const answer = await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, envelope)
+    if (!checkresponseCdoe(answer)) return
+    signOut()
+    moveOn(screen => openTab(screen, 'Home'))
+  }),
 )
 
 const paypalPage = recordOf({ uri: text })
@@ -91,7 +78,7 @@ const paypalPage = recordOf({ uri: text })
 /** Hands over the address at which PayPal asks for the creator's consent; true when no connection was there to get it. */
 export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
-  async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
+  async ({ setUrl }: { setUrl: (url: string) => void }) => {
     try {
       const { uri } = await _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
       setUrl(uri)
@@ -100,19 +87,14 @@ export const getPaypalUrl = createAppAsyncThunk(
       const failure = requestFailure(error)
       showRefusal(failure)
       return failure.isCutOff
-    } finally {
-      dispatch(setLoadingVisible(false))
     }
   },
 )
 
-export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', async (_: undefined, { dispatch }) => {
-  void dispatch(showLoading(true))
-  try {
+export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', (_: undefined, { dispatch }) =>
+  whileLoading(async () => {
     await _post({ apiUrl: '/kelpa/v1/bill/oauth/paypal/disconnect' })
     void dispatch(getUserInfoData())
     void dispatch(showMention({ mentionText: 'Account disconnected.' }))
-  } finally {
-    dispatch(setLoadingVisible(false))
-  }
-})
+  }),
+)

@@ -111,5 +111,5 @@ test('a password that cannot be encrypted is not sent in any form', async () => 
 
   expect(await app.requests()).toEqual([])
   expect(setErrorText).toHaveBeenCalledWith('Invalid email or password.')
-  expect(getState().loading.loadingVisible).toBe(false)
+  expect(getState().loading.loadingVisible).toEqual([])
 })

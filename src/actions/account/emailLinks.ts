@@ -1,5 +1,5 @@
 import axios from 'axios'
-import { showLoading } from '@/actions/app/loading'
+import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
@@ -9,7 +9,6 @@ import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { OFFLINEDESC } from '@/store/editorPosition'
-import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
@@ -94,20 +93,18 @@ const MAIL_SENT: { [Kind in LOGIN_STATUS_PAGE]?: LOGIN_STATUS_PAGE } = {
 /** Asks for a new e-mail in place of one whose link is of no use any more. */
 export const reSendEmail = createAppAsyncThunk(
   'User/reSendEmail',
-  async ({ token, redirectUri, type, moveOn }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) => {
-    dispatch(setLoadingVisible(true))
-    try {
-      // Not through the client: only the referring link tells the service which mail to send.
-      const headers = guardedHeaders({ Referer: redirectUri })
-      await axios.post(`${setting('OAUTH_BASE_URL')}/resend-email`, { token }, { headers, timeout: 60_000 })
-      const sent = MAIL_SENT[type]
-      if (sent) moveOn(screen => screen.navigate('StatusPage', { type: sent }))
-    } catch (error) {
-      showRefusal(requestFailure(error))
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+  ({ token, redirectUri, type, moveOn }: EmailLink & { type: LOGIN_STATUS_PAGE }) =>
+    whileLoading(async () => {
+      try {
+        // Not through the client: only the referring link tells the service which mail to send.
+        const headers = guardedHeaders({ Referer: redirectUri })
+        await axios.post(`${setting('OAUTH_BASE_URL')}/resend-email`, { token }, { headers, timeout: 60_000 })
+        const sent = MAIL_SENT[type]
+        if (sent) moveOn(screen => screen.navigate('StatusPage', { type: sent }))
+      } catch (error) {
+        showRefusal(requestFailure(error))
+      }
+    }),
 )
 
 interface ResetRequest {
@@ -120,26 +117,25 @@ interface ResetRequest {
 /** Has a link sent with which a forgotten password can be replaced. */
 export const identifyEmail = createAppAsyncThunk(
   'User/identifyEmail',
-  async ({ email, emailRef, setEmailDone, moveOn }: ResetRequest, { dispatch }) => {
+  async ({ email, emailRef, setEmailDone, moveOn }: ResetRequest) => {
     function refuse(text: string) {
       emailRef.current?.markWrong(text)
       setEmailDone(false)
     }
 
-    dispatch(setLoadingVisible(true))
-    try {
-      const query = `client_id=${setting('CLIENT_ID')}&redirect_uri=${setting('OAUTH_REDIRECT_URI')}`
-      const redirectURI = `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`
-      const answer = await _post({ apiUrl: '/auth/forget-password', auth: true, email, redirectURI }, envelope)
-      if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
-      moveOn(screen => screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS }))
-    } catch (error) {
-      const { isCanceled, isRefusal, status, text } = requestFailure(error)
-      if (isRefusal) refuse(text)
-      else if (!isCanceled && !status) emailRef.current?.markWrong(OFFLINEDESC.OFFINTERENT)
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+    return whileLoading(async () => {
+      try {
+        const query = `client_id=${setting('CLIENT_ID')}&redirect_uri=${setting('OAUTH_REDIRECT_URI')}`
+        const redirectURI = `${setting('OAUTH_BASE_URL')}/?${query}&response_type=code&role=shop&client_name=Market`
+        const answer = await _post({ apiUrl: '/auth/forget-password', auth: true, email, redirectURI }, envelope)
+        if (!checkresponseCdoe(answer)) return refuse(ERROR_EMAIL)
+        moveOn(screen => screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS }))
+      } catch (error) {
+        const { isCanceled, isRefusal, status, text } = requestFailure(error)
+        if (isRefusal) refuse(text)
+        else if (!isCanceled && !status) emailRef.current?.markWrong(OFFLINEDESC.OFFINTERENT)
+      }
+    })
   },
 )
 
@@ -173,12 +169,11 @@ interface NewPassword {
 /** Sets the password that replaces a forgotten one. */
 export const identifyPassword = createAppAsyncThunk(
   'User/identifyPassword',
-  async ({ token, password, moveOn }: NewPassword, { dispatch }) => {
+  async ({ token, password, moveOn }: NewPassword) => {
     const encrypted = encryptPassword(password)
     if (!encrypted) return
 
-    void dispatch(showLoading(true))
-    try {
+    return whileLoading(async () => {
       const apiUrl = '/auth/reset-password'
       const result = await _post({ apiUrl, auth: true, password: encrypted, token }, loginAnswer)
       if (!checkresponseCdoe(result)) return
@@ -186,8 +181,6 @@ export const identifyPassword = createAppAsyncThunk(
         screen.goBack()
         screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS, token, result })
       })
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+    })
   },
 )

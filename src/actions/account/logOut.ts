@@ -1,7 +1,7 @@
 import { bubblesSent } from '@/actions/app/guide'
-import { showLoading } from '@/actions/app/loading'
 import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
+import { whileLoading } from '@/actions/whileLoading'
 import { showModal } from '@/core/messages/showModal'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
@@ -24,10 +24,8 @@ export async function logOut(goOn: () => void) {
   await Promise.race([bubblesSent(), new Promise(resolve => setTimeout(resolve, SHORT_PATIENCE))])
   const isSaved = () => unsentPages(getState()).length + getState().collections.unsavedEdits.length === 0
   if (!isSaved()) {
-    void dispatch(showLoading(true))
     const saves = Promise.all([dispatch(sendUnsentEdits()), dispatch(sendUnsavedCollections())])
-    await Promise.race([saves, new Promise(resolve => setTimeout(resolve, PATIENCE))])
-    void dispatch(showLoading(false))
+    await whileLoading(() => Promise.race([saves, new Promise(resolve => setTimeout(resolve, PATIENCE))]))
   }
   if (isSaved()) return leave()
   showModal({

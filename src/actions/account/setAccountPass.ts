@@ -1,11 +1,10 @@
-import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
+import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import type { MoveOn } from '@/core/moveOn'
-import { setLoadingVisible } from '@/store/loading'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import { envelope } from '@/utils/answers/account'
@@ -29,20 +28,19 @@ export const setAccountPass = createAppAsyncThunk(
     const next = encryptPassword(newPassword)
     if (!current || !next) return
 
-    void dispatch(showLoading(true))
-    try {
-      const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
-      const answer = await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, envelope)
-      if (!checkresponseCdoe(answer)) return
-      moveOn(screen => screen.goBack())
-      route.params?.onsuccess?.(200)
-    } catch (error) {
-      const { code, body } = requestFailure(error)
-      if (code !== WRONG_PASSWORD) return
-      void dispatch(showMention({ mentionText: body.message }))
-      showErrorNotificationFeedback()
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+    return whileLoading(async () => {
+      try {
+        const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
+        const answer = await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, envelope)
+        if (!checkresponseCdoe(answer)) return
+        moveOn(screen => screen.goBack())
+        route.params?.onsuccess?.(200)
+      } catch (error) {
+        const { code, body } = requestFailure(error)
+        if (code !== WRONG_PASSWORD) return
+        void dispatch(showMention({ mentionText: body.message }))
+        showErrorNotificationFeedback()
+      }
+    })
   },
 )

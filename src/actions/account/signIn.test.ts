@@ -88,7 +88,7 @@ describe('signing in', () => {
     await app.fail({ path: '/auth/login', ...fault })
     expect(await signIn('ana01', 'wrong')).toEqual({ error: 'Invalid email or password.', password: '' })
     expect(userInfo().loginStatus).toBe('NONE')
-    expect(rootStore.getState().loading.loadingVisible).toBe(false)
+    expect(rootStore.getState().loading.loadingVisible).toEqual([])
   })
 
   test.each([

@@ -1,4 +1,4 @@
-import { showLoading } from '@/actions/app/loading'
+import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { guestLogin } from '@/core/client/guestLogin'
@@ -8,7 +8,6 @@ import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
-import { setLoadingVisible } from '@/store/loading'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import {
   accountId,
@@ -51,22 +50,21 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     login.setPassword('')
   }
 
-  void dispatch(showLoading(true))
-  try {
-    const password = encryptPassword(login.password)
-    if (!password) return refuse()
-    const headers = await pushTokenHeader()
-    const credentials = { loginId: login.username, password, type: 'PasswordGrant' }
-    const tokens = await _post({ apiUrl: '/auth/login', auth: true, headers, ...credentials }, tokenRecord)
-    if (!tokens) return refuse()
+  return whileLoading(async () => {
+    try {
+      const password = encryptPassword(login.password)
+      if (!password) return refuse()
+      const headers = await pushTokenHeader()
+      const credentials = { loginId: login.username, password, type: 'PasswordGrant' }
+      const tokens = await _post({ apiUrl: '/auth/login', auth: true, headers, ...credentials }, tokenRecord)
+      if (!tokens) return refuse()
 
-    login.setErrorText('')
-    await welcome(dispatch, tokens, login.moveOn)
-  } catch (error) {
-    if (!requestFailure(error).isCanceled) refuse()
-  } finally {
-    dispatch(setLoadingVisible(false))
-  }
+      login.setErrorText('')
+      await welcome(dispatch, tokens, login.moveOn)
+    } catch (error) {
+      if (!requestFailure(error).isCanceled) refuse()
+    }
+  })
 })
 
 function welcome(dispatch: AppDispatch, tokens: TokenRecord, moveOn: MoveOn) {
@@ -87,11 +85,9 @@ export const signInAfterReset = createAppAsyncThunk(
   async ({ result, moveOn }: ResetLogin, { dispatch }) => {
     const tokens = tokenRecord(result)
     if (!tokens) return false
-    dispatch(setLoadingVisible(true))
     dispatch(setSignInJumpTo('Home'))
     dispatch(setAnonymousTokenInfo(tokens))
-    await welcome(dispatch, tokens, moveOn)
-    dispatch(setLoadingVisible(false))
+    await whileLoading(() => welcome(dispatch, tokens, moveOn))
     return true
   },
 )
@@ -102,28 +98,27 @@ interface AppleLogin {
 }
 
 /** Finishes Sign in with Apple; whoever comes for the first time chooses a user name next. */
-export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', async (login: AppleLogin, { dispatch }) => {
-  void dispatch(showLoading(true))
-  try {
-    const apple = { code: login.authorizationCode, channel: 'AppAppleChannel' }
-    const tokens = await _post({ apiUrl: '/auth/third-party/apple_callback', auth: true, ...apple }, tokenRecord)
-    if (!tokens) return
+export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', (login: AppleLogin, { dispatch }) =>
+  whileLoading(async () => {
+    try {
+      const apple = { code: login.authorizationCode, channel: 'AppAppleChannel' }
+      const tokens = await _post({ apiUrl: '/auth/third-party/apple_callback', auth: true, ...apple }, tokenRecord)
+      if (!tokens) return
 
-    dispatch(setTokenInfo(tokens))
-    dispatch(setLoginStatus(LOGIN_STATUS.APPLE_SIGN_IN))
-    const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
-    if (user.name) {
-      dispatch(setSignInJumpTo('Home'))
-      await dispatch(getUserInfoDataAndMyTemplateData(login))
-    } else {
-      login.moveOn(screen => screen.navigate('AppleLog', { accountId: tokens.user_id }))
+      dispatch(setTokenInfo(tokens))
+      dispatch(setLoginStatus(LOGIN_STATUS.APPLE_SIGN_IN))
+      const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
+      if (user.name) {
+        dispatch(setSignInJumpTo('Home'))
+        await dispatch(getUserInfoDataAndMyTemplateData(login))
+      } else {
+        login.moveOn(screen => screen.navigate('AppleLog', { accountId: tokens.user_id }))
+      }
+    } catch (error) {
+      showAppleFailure(error)
     }
-  } catch (error) {
-    showAppleFailure(error)
-  } finally {
-    dispatch(setLoadingVisible(false))
-  }
-})
+  }),
+)
 
 function showAppleFailure(error: unknown) {
   const { isCanceled, text } = requestFailure(error)
@@ -140,18 +135,16 @@ function showAppleFailure(error: unknown) {
 /** Gives a new Apple account its user name. */
 export const editUserInfo = createAppAsyncThunk(
   'User/editUserInfo',
-  async ({ username, moveOn }: { username: string; moveOn: MoveOn }, { dispatch, getState }) => {
-    dispatch(setLoadingVisible(true))
-    try {
-      const userInfo = { accountId: accountId(getState().userInfo), username }
-      const answer = await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, envelope)
-      if (!checkresponseCdoe(answer)) return
-      dispatch(setSignInJumpTo('Home'))
-      await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
-    } catch (error) {
-      showRefusal(requestFailure(error))
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+  ({ username, moveOn }: { username: string; moveOn: MoveOn }, { dispatch, getState }) =>
+    whileLoading(async () => {
+      try {
+        const userInfo = { accountId: accountId(getState().userInfo), username }
+        const answer = await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, envelope)
+        if (!checkresponseCdoe(answer)) return
+        dispatch(setSignInJumpTo('Home'))
+        await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
+      } catch (error) {
+        showRefusal(requestFailure(error))
+      }
+    }),
 )

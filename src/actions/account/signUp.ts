@@ -1,5 +1,6 @@
 import { Platform } from 'react-native'
 import { whileBusy } from '@/actions/whileBusy'
+import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
@@ -8,7 +9,6 @@ import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { setLoadingVisible } from '@/store/loading'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
@@ -35,24 +35,22 @@ interface CodeRequest {
 /** Has a six-digit code sent to the e-mail address. */
 export const sendEmailCode = createAppAsyncThunk(
   'User/sendEmailCode',
-  async ({ email, emailRef, moveOn, setBtnSignin }: CodeRequest, { dispatch }) => {
-    dispatch(setLoadingVisible(true))
-    try {
-      const { meta } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/send-code', to: email }, envelope)
-      const { code, message } = meta
-      if (code === 0) {
-        moveOn?.(screen => screen.navigate('VerificationCode', { email }))
-      } else {
-        emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
-        setBtnSignin?.(true)
+  ({ email, emailRef, moveOn, setBtnSignin }: CodeRequest, { dispatch }) =>
+    whileLoading(async () => {
+      try {
+        const { meta } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/send-code', to: email }, envelope)
+        const { code, message } = meta
+        if (code === 0) {
+          moveOn?.(screen => screen.navigate('VerificationCode', { email }))
+        } else {
+          emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+          setBtnSignin?.(true)
+        }
+        dispatch(setSignUpcodeTimeStamp(Date.now()))
+      } catch (error) {
+        showRefusal(requestFailure(error))
       }
-      dispatch(setSignUpcodeTimeStamp(Date.now()))
-    } catch (error) {
-      showRefusal(requestFailure(error))
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+    }),
 )
 
 interface CodeCheck {
@@ -65,10 +63,8 @@ interface CodeCheck {
 const codeCheck = envelopeOf(recordOf({ token: text }))
 
 /** Has the code checked; true when it is wrong. */
-export const verifyCode = createAppAsyncThunk(
-  'User/verifyCode',
-  async ({ email, code, moveOn, setErrordes }: CodeCheck, { dispatch }) => {
-    dispatch(setLoadingVisible(true))
+export const verifyCode = createAppAsyncThunk('User/verifyCode', ({ email, code, moveOn, setErrordes }: CodeCheck) =>
+  whileLoading(async () => {
     try {
       const { meta, data } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/verify-code', to: email, code }, codeCheck)
       const isRight = meta.code === 0
@@ -78,10 +74,8 @@ export const verifyCode = createAppAsyncThunk(
     } catch (error) {
       showRefusal(requestFailure(error))
       return false
-    } finally {
-      dispatch(setLoadingVisible(false))
     }
-  },
+  }),
 )
 
 const whileChecking = whileBusy(setFetchingCheckUserName)
@@ -113,29 +107,27 @@ interface NewAccount {
 
 export const registerAccount = createAppAsyncThunk(
   'User/registerAccount',
-  async ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) => {
-    dispatch(setLoadingVisible(true))
-    try {
-      const encrypted = encryptPassword(password)
-      if (!encrypted) return showSignUpFailure('', dispatch)
-      const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
-      const account = { username, email, password: encrypted, token, channel }
-      const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
-      if (!tokens) return
+  ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) =>
+    whileLoading(async () => {
+      try {
+        const encrypted = encryptPassword(password)
+        if (!encrypted) return showSignUpFailure('', dispatch)
+        const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
+        const account = { username, email, password: encrypted, token, channel }
+        const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
+        if (!tokens) return
 
-      AFLogEvent('af_complete_registration', { userId: tokens.user_id })
-      fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
-      dispatch(setSignInJumpTo('Home'))
-      await startSession(dispatch, tokens, moveOn)
-    } catch (error) {
-      const { isCanceled, code, text } = requestFailure(error)
-      if (isCanceled) return
-      if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
-      else showSignUpFailure(text, dispatch)
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
-  },
+        AFLogEvent('af_complete_registration', { userId: tokens.user_id })
+        fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
+        dispatch(setSignInJumpTo('Home'))
+        await startSession(dispatch, tokens, moveOn)
+      } catch (error) {
+        const { isCanceled, code, text } = requestFailure(error)
+        if (isCanceled) return
+        if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
+        else showSignUpFailure(text, dispatch)
+      }
+    }),
 )
 
 function showSignUpFailure(text: string, dispatch: AppDispatch) {

@@ -1,6 +1,5 @@
 import { Alert } from 'react-native'
 import { rootStore } from '@/store/rootStore'
-import { showLoading } from './loading'
 import { showMention } from './mention'
 import { serverBad } from './serverBad'
 
@@ -33,13 +32,4 @@ test('a toast is not replaced while it shows', () => {
   expect(text()).toBe('Copied')
   jest.advanceTimersByTime(1)
   expect(text()).toBe('')
-})
-
-test('the loading layer never stays longer than 30 s', () => {
-  const { dispatch, getState } = rootStore
-  void dispatch(showLoading(true))
-  jest.advanceTimersByTime(29_999)
-  expect(getState().loading.loadingVisible).toBe(true)
-  jest.advanceTimersByTime(1)
-  expect(getState().loading.loadingVisible).toBe(false)
 })

@@ -11,7 +11,8 @@ const madePosts = recordOf({ data: listOf(recordOf({ id: text })) })
 /** Puts posts into the page's shop. A failed request is the caller's. */
 export const createPosts = (posts: NewPost[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const data = { '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.CreatePostRequest', data: posts }
-  const made = await _post({ apiUrl: '/kelpa/v2/feeds', data: { type: 'Post', data } }, madePosts)
+  const purpose = posts.map(post => post.sourcesId).join()
+  const made = await _post({ apiUrl: '/kelpa/v2/feeds', purpose, data: { type: 'Post', data } }, madePosts)
   reportPosts(
     getState(),
     made.data.map(post => post.id),

@@ -1,6 +1,5 @@
-import { showLoading } from '@/actions/app/loading'
+import { whileLoading } from '@/actions/whileLoading'
 import { _put } from '@/core/client/client'
-import { setLoadingVisible } from '@/store/loading'
 import { setCurrentEditProductNext } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -33,8 +32,7 @@ const saveEditedProduct = (name: string) =>
     const { item } = post.currentEditPost
     const edited = product.currentEditProductNext.data && withoutButtons(product.currentEditProductNext.data)
     if (!item || !edited) return
-    void dispatch(showLoading(true))
-    try {
+    return whileLoading(async () => {
       await _put({
         apiUrl: `/kelpa/v2/feeds/${collections.changeClickCollection ? item.uniqueCode : item.id}`,
         type: 'Product',
@@ -47,10 +45,11 @@ const saveEditedProduct = (name: string) =>
         },
       })
       dispatch(showProduct(edited))
-      dispatch(setCurrentEditProductNext({}))
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+      // another one may be edited by now
+      if (getState().product.currentEditProductNext === product.currentEditProductNext) {
+        dispatch(setCurrentEditProductNext({}))
+      }
+    })
   })
 
 export const editConvertProductsForMasnory = saveEditedProduct('editConvertProductsForMasnory')

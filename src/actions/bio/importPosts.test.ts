@@ -1,14 +1,16 @@
 import { AxiosError, type AxiosResponse } from 'axios'
-import { _get } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
 import { writeRemoteStorage } from '@/core/client/remoteStorage'
-import { clearImport, setIGAutoSaveCurrentStatus } from '@/store/post'
+import { setCurrentSelectPostPosition } from '@/store/editorPosition'
+import { clearImport, setIGAutoSaveCurrentStatus, setIGPostItemChecked, setIGPostList } from '@/store/post'
 import { rootStore } from '@/store/rootStore'
-import { getIGAutoSaveOriginStatus, saveIGAutoSaveStatus } from './importPosts'
+import type { NewPost, SocialMedia } from '@/types/feed'
+import { addIGPostToMasnory, getIGAutoSaveOriginStatus, saveIGAutoSaveStatus } from './importPosts'
 
-jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
+jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 jest.mock('@/core/client/remoteStorage', () => ({ NEVER_WRITTEN: 5, writeRemoteStorage: jest.fn() }))
 
-const { dispatch } = rootStore
+const { dispatch, getState } = rootStore
 const refusal = (code?: number) =>
   new AxiosError('refused', 'ERR_BAD_REQUEST', undefined, undefined, { status: 400, data: { code } } as AxiosResponse)
 
@@ -24,4 +26,30 @@ test.each([
   if (moved) dispatch(setIGAutoSaveCurrentStatus(moved))
   await dispatch(saveIGAutoSaveStatus())
   expect(jest.mocked(writeRemoteStorage).mock.calls.map(([, , value]) => value)).toEqual(saved ? [saved] : [])
+})
+
+test('a late setting of the other platform does not show', async () => {
+  dispatch(clearImport())
+  let answer = () => {}
+  const setting = new Promise(resolve => (answer = () => resolve({ value: 'true' })))
+  jest.mocked(_get).mockReturnValue(setting as ReturnType<typeof _get>)
+  dispatch(setCurrentSelectPostPosition('IG'))
+  const reading = dispatch(getIGAutoSaveOriginStatus())
+  dispatch(setCurrentSelectPostPosition('TT'))
+  answer()
+  await reading
+  expect(getState().post.IGAutoSaveOriginStatus).toBe('')
+})
+
+test('a medium that is on its way is not sent again, however often "Save" is pressed', async () => {
+  const media = ['a', 'b'].map(id => ({ id, mediaType: 'IMAGE', status: 'PostTypesDisplay' }) as SocialMedia)
+  dispatch(setIGPostList({ data: media }))
+  jest.mocked(_post).mockReturnValue(new Promise(() => {}))
+  for (const { id } of media) {
+    dispatch(setIGPostItemChecked({ id, value: true }))
+    void dispatch(addIGPostToMasnory({ moveOn: () => {} }))
+    void dispatch(addIGPostToMasnory({ moveOn: () => {} }))
+  }
+  const sent = jest.mocked(_post).mock.calls.map(([{ data }]) => (data as { data: { data: NewPost[] } }).data.data)
+  expect(sent.map(posts => posts.map(post => post.sourcesId))).toEqual([['a'], ['b']])
 })

@@ -1,10 +1,12 @@
+import { addOnce } from '@/actions/addOnce'
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { whileLoading } from '@/actions/whileLoading'
 import { _get } from '@/core/client/client'
 import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showAlert } from '@/core/messages/showAlert'
 import type { MoveOn } from '@/core/moveOn'
-import { setLoadingVisible } from '@/store/loading'
 import {
   type ImportedMedia,
   setFetchingIGPostList,
@@ -55,20 +57,20 @@ export const addIGPostToMasnory = createAppAsyncThunk(
   'Post/addIGPostToMasnory',
   async ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) => {
     const state = getState()
-    const ticked = tickedMedia(state.post)
-    if (!ticked.length || state.loading.loadingVisible) return
-    dispatch(setLoadingVisible(true)) // however long it takes: a second press would make every post twice
-    try {
-      await dispatch(createPosts(ticked.map(isInstagram(state) ? buildIGItem : buildTTItem)))
-      showAlert({
-        title: '',
-        desc: "Don't forget to add products! Posts with no products won’t be exposed to your audience.",
-        buttonOptions: [{ text: 'Confirm' }],
-      })
-      moveOn(screen => screen.goBack())
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+    const build = isInstagram(state) ? buildIGItem : buildTTItem
+    await addOnce(
+      tickedMedia(state.post),
+      ({ id }) => `medium ${id}`,
+      async ticked => {
+        await dispatch(createPosts(ticked.map(build)))
+        showAlert({
+          title: '',
+          desc: "Don't forget to add products! Posts with no products won’t be exposed to your audience.",
+          buttonOptions: [{ text: 'Confirm' }],
+        })
+        moveOn(screen => screen.goBack())
+      },
+    )
   },
 )
 
@@ -83,25 +85,35 @@ export const getIGAutoSaveOriginStatus = createAppAsyncThunk(
   'Post/getIGAutoSaveOriginStatus',
   async (_: undefined, { dispatch, getState }) => {
     const { service, key } = autoSaveKey(getState())
+    /** The picker of the other platform may be open by now. */
+    const isOpen = () => autoSaveKey(getState()).key === key
     try {
       const apiUrl = `/kelpa/v1/remotestorage/${service}/${key}`
-      dispatch(setIGAutoSaveOriginStatus(await _get({ apiUrl }, remoteStorageEntry)))
+      const stored = await _get({ apiUrl }, remoteStorageEntry)
+      if (isOpen()) dispatch(setIGAutoSaveOriginStatus(stored))
     } catch (error) {
+      const isNew = requestFailure(error).code === NEVER_WRITTEN
       const isUntouched = getState().post.IGAutoSaveCurrentStatus === ''
-      if (requestFailure(error).code === NEVER_WRITTEN && isUntouched) dispatch(setIGAutoSaveCurrentStatus('true'))
+      if (isNew && isUntouched && isOpen()) dispatch(setIGAutoSaveCurrentStatus('true'))
     }
   },
 )
 
-/** Stores the switch, if the creator has moved it. */
+/** Stores the switch, if the creator has moved it. False when she was told that it failed. */
 export const saveIGAutoSaveStatus = createAppAsyncThunk(
   'Post/saveIGAutoSaveStatus',
   async (_: undefined, { dispatch, getState }) => {
     const { IGAutoSaveCurrentStatus, IGAutoSaveOriginStatus } = getState().post
     const stored = IGAutoSaveOriginStatus || undefined
-    if (!IGAutoSaveCurrentStatus || IGAutoSaveCurrentStatus === stored?.value) return
+    if (!IGAutoSaveCurrentStatus || IGAutoSaveCurrentStatus === stored?.value) return true
     const { service, key } = autoSaveKey(getState())
-    await writeRemoteStorage(service, key, IGAutoSaveCurrentStatus)
-    await dispatch(getIGAutoSaveOriginStatus())
+    try {
+      await whileLoading(() => writeRemoteStorage(service, key, IGAutoSaveCurrentStatus))
+      void dispatch(getIGAutoSaveOriginStatus())
+      return true
+    } catch (error) {
+      dispatch(tellNotSaved(error))
+      return false
+    }
   },
 )

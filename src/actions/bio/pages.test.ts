@@ -73,7 +73,6 @@ describe('creating', () => {
     await creation
     expect(toast()).toBe(text)
     expect(editor().fetchingCreateMyTemplateDetail).toBe(false)
-    expect(getState().loading.loadingVisible).toBe(false)
   })
 
   test('does nothing while a save runs', async () => {

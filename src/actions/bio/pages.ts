@@ -1,4 +1,3 @@
-import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
@@ -79,7 +78,6 @@ export const saveTemplate = createAppAsyncThunk(
     const { fetchingSaveMyTemplateDetail, fetchingCreateMyTemplateDetail } = getState().editor
     if (fetchingSaveMyTemplateDetail || fetchingCreateMyTemplateDetail) return
 
-    void dispatch(showLoading(true))
     dispatch(setFetchingCreateMyTemplateDetail(true))
     try {
       dispatch(initAllTemplateData())
@@ -110,7 +108,6 @@ export const saveTemplate = createAppAsyncThunk(
         void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed' }))
       }
     } finally {
-      void dispatch(showLoading(false))
       dispatch(setFetchingCreateMyTemplateDetail(false))
     }
   },

@@ -1,25 +1,19 @@
-import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
+import { whileLoading } from '@/actions/whileLoading'
 import { noAnswer } from '@/core/client/requestFailure'
-import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
+import { createAppAsyncThunk } from '@/store/rootStore'
 import type { ReferralTask } from '@/types/referral'
 import { verdict } from '@/utils/answers/referral'
 import { tellActivity } from './activityCenter'
 import { getApprenticeInfo, getFissionInfo } from './fission'
 
-/** Tells the service something while the loading layer is up. */
-const tell = (path: string, body?: object) => async (dispatch: AppDispatch) => {
-  void dispatch(showLoading(true))
-  const answer = await tellActivity(path, verdict, body).catch(noAnswer)
-  void dispatch(showLoading(false))
-  return answer
-}
+const tell = (path: string, body?: object) => whileLoading(() => tellActivity(path, verdict, body).catch(noAnswer))
 
 /** Enters the code of the creator who invited this one. */
 export const setInviteCode = createAppAsyncThunk(
   'Fission/setInviteCode',
   async ({ inviteCode }: { inviteCode: string }, { dispatch }) => {
-    const answer = await dispatch(tell('invitecode', { inviteCode }))
+    const answer = await tell('invitecode', { inviteCode })
     if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg, mentionId: 'inviteCodeError' }))
     if (answer?.code === 0) await dispatch(getFissionInfo())
   },
@@ -27,7 +21,7 @@ export const setInviteCode = createAppAsyncThunk(
 
 /** Makes an invited creator one who invites others. */
 export const toBeAnInviter = createAppAsyncThunk('Fission/toBeAnInviter', async (_: undefined, { dispatch }) => {
-  const answer = await dispatch(tell('becomeMaster'))
+  const answer = await tell('becomeMaster')
   if (answer?.code === 0) await dispatch(getFissionInfo())
 })
 
@@ -36,7 +30,7 @@ export const abandonTask = createAppAsyncThunk(
   'Fission/abandonTask',
   async ({ taskRecordID }: Pick<ReferralTask, 'taskRecordID'>, { dispatch, getState }) => {
     const { aid = '' } = getState().fission.fissionDesc
-    const answer = await dispatch(tell('abandonTask', { taskRecordID }))
+    const answer = await tell('abandonTask', { taskRecordID })
     if (answer?.code === 0) await dispatch(getApprenticeInfo({ aid }))
   },
 )

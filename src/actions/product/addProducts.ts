@@ -1,20 +1,19 @@
-import { showLoading } from '@/actions/app/loading'
+import { addOnce } from '@/actions/addOnce'
 import { showMention } from '@/actions/app/mention'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { getPostList } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { showAlert } from '@/core/messages/showAlert'
 import { editedPost } from '@/store/editedPost'
-import { setLoadingVisible } from '@/store/loading'
 import {
-  cleanProductItemChecked,
   isPicked,
   setConvertProductAddedCount,
-  setFetchingAddTo,
+  setProductItemChecked,
   setProductList,
   setProductListEmptyForAddAll,
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import type { Id } from '@/types/common'
 import type { AddProductEntry, Product } from '@/types/product'
 import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
@@ -25,41 +24,31 @@ import { reportAddedProducts } from './reportAddedProducts'
 
 const pickedProducts = ({ product: { productList } }: RootState) => productList.data?.filter(isPicked) ?? []
 
-/** One at a time, under the loading layer: a second tap adds nothing twice. */
-const whileAdding = (add: () => Promise<void>) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  if (getState().product.fetchingAddTo) return
-  dispatch(setFetchingAddTo(true))
-  void dispatch(showLoading(true))
-  try {
-    await add()
-  } finally {
-    dispatch(setFetchingAddTo(false))
-    dispatch(setLoadingVisible(false))
-  }
-}
+const inShop = ({ sku }: Product) => `product ${sku.skuProductId}`
+const onPost = (id: Id) => (product: Product) => `${inShop(product)} on post ${id}`
 
 /** Puts the ticked products on the post that is being edited. Its first ones publish it. */
 export const addProductsToPost = createAppAsyncThunk(
   'Product/addProductsToPost',
-  (_: undefined, { dispatch, getState }) =>
-    dispatch(
-      whileAdding(async () => {
-        const post = editedPost(getState())
-        const picked = pickedProducts(getState())
-        if (!post || !picked.length) return
-        const data = picked.map(buildProductItem)
-        const verb = isConverted(getState().product.productList.data?.[0]) ? 'add' : ''
-        const answer = await _post({ apiUrl: `/kelpa/v1/posts/${post.id}/products`, data, verb }, pageOf(product))
+  async (_: undefined, { dispatch, getState }) => {
+    const post = editedPost(getState())
+    if (!post) return
+    await addOnce(pickedProducts(getState()), onPost(post.id), async picked => {
+      const data = picked.map(buildProductItem)
+      const verb = isConverted(getState().product.productList.data?.[0]) ? 'add' : ''
+      const request = { apiUrl: `/kelpa/v1/posts/${post.id}/products`, purpose: addressesOf(data), data, verb }
+      const answer = await _post(request, pageOf(product))
 
-        dispatch(reportAddedProducts(data))
-        void dispatch(showMention({ mentionText: 'Added' }))
-        void dispatch(takeOut(picked))
-        dispatch(changeProducts(post.id, products => withoutDoubles([...products, ...answer.data])))
-        if (!post.products.length) {
-          showAlert({ title: 'Success', desc: 'Post published.', buttonOptions: [{ text: 'OK' }] })
-        }
-      }),
-    ),
+      dispatch(reportAddedProducts(data))
+      void dispatch(showMention({ mentionText: 'Added' }))
+      // the list may be there for another post by now
+      if (editedPost(getState())?.id === post.id) void dispatch(takeOut(picked))
+      dispatch(changeProducts(post.id, products => withoutDoubles([...products, ...answer.data])))
+      if (!post.products.length) {
+        showAlert({ title: 'Success', desc: 'Post published.', buttonOptions: [{ text: 'OK' }] })
+      }
+    })
+  },
 )
 
 const isConverted = (row?: Product) => row?.from === 'Converts'
@@ -86,9 +75,12 @@ const takeOut = (added: Product[]) => async (dispatch: AppDispatch, getState: ()
   if (!now.data?.length && !productListHasMore) dispatch(setProductListEmptyForAddAll(true))
 }
 
+const addressesOf = (data: AddProductEntry[]) => data.map(({ canonicalUrl }) => canonicalUrl).join()
+
 const putIntoShop = (data: AddProductEntry[]) =>
   _post({
     apiUrl: '/kelpa/v2/feeds',
+    purpose: addressesOf(data),
     data: {
       type: 'Product',
       data: {
@@ -105,18 +97,23 @@ const putIntoShop = (data: AddProductEntry[]) =>
 export const addProductsToMasnory = createAppAsyncThunk(
   'Product/addProductsToMasnory',
   (_: undefined, { dispatch, getState }) =>
-    dispatch(
-      whileAdding(async () => {
-        const data = pickedProducts(getState()).map(buildProductItem)
-        if (!data.length) return
-        await putIntoShop(data)
-        dispatch(reportAddedProducts(data))
-        dispatch(cleanProductItemChecked())
-        void dispatch(getPostList())
-        void dispatch(showMention({ mentionText: 'Added' }))
-      }),
-    ),
+    addOnce(pickedProducts(getState()), inShop, async picked => {
+      const data = picked.map(buildProductItem)
+      await putIntoShop(data)
+      dispatch(reportAddedProducts(data))
+      dispatch(untick(picked))
+      void dispatch(getPostList())
+      void dispatch(showMention({ mentionText: 'Added' }))
+    }),
 )
+
+/** Others may have been ticked since. */
+const untick = (added: Product[]) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const ids = added.map(({ sku }) => sku.skuProductId)
+  for (const [index, { sku }] of getState().product.productList.data?.entries() ?? []) {
+    if (ids.includes(sku.skuProductId)) dispatch(setProductItemChecked({ index, value: false }))
+  }
+}
 
 /** The service may have answered the first of two taps before the second comes. */
 const lastAdded = { id: '', time: 0 }
@@ -129,14 +126,12 @@ export const addOneProductToMasnory = createAppAsyncThunk(
     if (tapped.id === lastAdded.id && tapped.time - lastAdded.time < DOUBLE_TAP) return
     Object.assign(lastAdded, tapped)
 
-    await dispatch(
-      whileAdding(async () => {
-        const data = [buildProductItem(item)]
-        dispatch(reportAddedProducts(data))
-        await putIntoShop(data)
-        void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
-        void dispatch(getPostList())
-      }),
-    )
+    await addOnce([item], inShop, async () => {
+      const data = [buildProductItem(item)]
+      dispatch(reportAddedProducts(data))
+      await putIntoShop(data)
+      void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
+      void dispatch(getPostList())
+    })
   },
 )

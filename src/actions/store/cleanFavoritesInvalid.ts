@@ -1,5 +1,5 @@
-import { showLoading } from '@/actions/app/loading'
 import { showMention } from '@/actions/app/mention'
+import { whileLoading } from '@/actions/whileLoading'
 import { _delete } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { OFFLINEDESC } from '@/store/editorPosition'
@@ -11,16 +11,15 @@ export const cleanFavoritesInvalid = createAppAsyncThunk(
   'KelpaStore/cleanFavoritesInvalid',
   async (_: undefined, { dispatch }) => {
     const tell = (mentionText: string) => void dispatch(showMention({ mentionText, mentionId: 'SavedRemoved' }))
-    void dispatch(showLoading(true))
-    try {
-      await _delete({ apiUrl: '/kelpa/v2/product-gateway/favorites/invalid' })
-      void dispatch(searchMySaved())
-      tell('Invalid products removed.')
-    } catch (error) {
-      const { isRefusal, isCanceled } = requestFailure(error)
-      if (!isCanceled) tell(isRefusal ? 'No invalid products found.' : OFFLINEDESC.OFFINTERENT)
-    } finally {
-      void dispatch(showLoading(false))
-    }
+    return whileLoading(async () => {
+      try {
+        await _delete({ apiUrl: '/kelpa/v2/product-gateway/favorites/invalid' })
+        void dispatch(searchMySaved())
+        tell('Invalid products removed.')
+      } catch (error) {
+        const { isRefusal, isCanceled } = requestFailure(error)
+        if (!isCanceled) tell(isRefusal ? 'No invalid products found.' : OFFLINEDESC.OFFINTERENT)
+      }
+    })
   },
 )

@@ -1,25 +1,41 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { useContext } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useInFront } from '@/components/screens/useInFront'
-import { useAppSelector } from '@/store/rootStore'
+import { leaveLoading } from '@/store/loading'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { LoadingLayer } from './LoadingLayer'
 import { Overlay } from './Overlay'
+import { WayBack } from './WayBack'
 
 interface LoadingToastProps {
-  /** Follows `visible` instead of the app's loading flag. */
+  /** Follows `visible` instead of what the screen waits for. */
   modal?: boolean
   visible?: boolean
   style?: StyleProp<ViewStyle>
+  /** In place of leaving the screen. */
+  onBack?: () => void
 }
 
-/** A layer over the whole screen that takes every touch while something loads. */
-export function LoadingToast({ modal, visible, style }: LoadingToastProps) {
+/** A layer over the whole screen that takes every touch while something loads. Going back leaves the screen. */
+export function LoadingToast({ modal, visible, style, onBack }: LoadingToastProps) {
+  const dispatch = useAppDispatch()
   const isInFront = useInFront()
-  const isLoading = useAppSelector(state => state.loading.loadingVisible)
+  const navigation = useContext(NavigationContext)
+  const { name: screen = '' } = useContext(NavigationRouteContext) ?? {}
+  const isLoading = useAppSelector(state => state.loading.loadingVisible.some(wait => wait.screen === screen))
   if (!isInFront || !(modal ? visible : isLoading)) return null
 
+  function leave() {
+    dispatch(leaveLoading({ screen }))
+    navigation?.goBack()
+  }
+
   return (
-    <Overlay modal>
+    <Overlay modal onBack={onBack ?? leave}>
       <LoadingLayer style={style} />
+      {/* nothing leads back from a tab */}
+      {navigation?.getState()?.type === 'stack' && <WayBack onPress={onBack ?? leave} />}
     </Overlay>
   )
 }

@@ -1,15 +1,13 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
-import { setLoadingVisible } from '@/store/loading'
-import { rootStore } from '@/store/rootStore'
 import { record } from '@/utils/read'
 import { withAppName } from './AppUserAgent'
 import { _delete, _get, _post, _put, removePendingRequestImmediately } from './client'
 import { commonRequestHeaders } from './commonRequestHeaders'
 import { cancelAccountRequests } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
-import { noAnswer, requestFailure } from './requestFailure'
+import { requestFailure } from './requestFailure'
 
 beforeEach(() => {
   const bases = { VITE_HOST: 'main:', OAUTH_BASE_URL: 'auth:', USER_BASE_URL: 'user:', BIO_BASE_URL: 'bio:' }
@@ -137,12 +135,9 @@ describe('requests under way', () => {
 
   test.each([
     ['cannot be written', () => _get({ apiUrl: '/a', data: circular })],
-    ['is cancelled while it is prepared', () => [_get({ apiUrl: '/a' }).catch(noAnswer), cancelAccountRequests()][0]],
     ['is answered without a record', () => _get({ apiUrl: '/list' }, record)],
-  ])('a request that %s takes the loading layer away', async (_, send) => {
+  ])('a request that %s has failed', async (_, send) => {
     jest.spyOn(console, 'error').mockImplementation()
-    rootStore.dispatch(setLoadingVisible(true))
-    await Promise.resolve(send()).catch(noAnswer)
-    expect(rootStore.getState().loading.loadingVisible).toBe(false)
+    expect(await outcome(send())).toBe('failed')
   })
 })

@@ -1,5 +1,3 @@
-import { setLoadingVisible } from '@/store/loading'
-import { rootStore } from '@/store/rootStore'
 import { RequestError } from '@/utils/RequestError'
 import type { Reader } from '@/utils/read'
 import { registerRequest, sendInTurn } from './pendingRequests'
@@ -49,19 +47,14 @@ function readBody(body: unknown, read: Reader<unknown>, apiUrl: string) {
 
 /**
  * One verb of the client. With a reader it gives the answer's body, fit for the state; a body that is no record at all
- * counts as a failed request. Without one it gives the bare response. Any failure takes the loading layer away.
+ * counts as a failed request. Without one it gives the bare response.
  */
 function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
   function request<Body>(options: Options, read: Reader<Body>): Promise<Body>
   function request(options: Options): Promise<ApiResponse>
   async function request(options: Options, read?: Reader<unknown>) {
-    try {
-      const answer = await sendRegistered(prepareRequest(method, options))
-      return read ? readBody(answer.data.data, read, options.apiUrl) : answer
-    } catch (error) {
-      if (!options.quiet) rootStore.dispatch(setLoadingVisible(false))
-      throw error
-    }
+    const answer = await sendRegistered(prepareRequest(method, options))
+    return read ? readBody(answer.data.data, read, options.apiUrl) : answer
   }
   return request
 }

@@ -9,7 +9,6 @@ import { showNoCancelModal } from '@/core/messages/showModal'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
 import { OFFLINEDESC } from '@/store/editorPosition'
-import { setLoadingVisible } from '@/store/loading'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { getParams } from '@/utils/appLink'
@@ -28,8 +27,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
 
   useEffect(() => {
     void load()
-    return () => void dispatch(setLoadingVisible(false))
-  }, [load, dispatch])
+  }, [load])
 
   const follow = ({ url }: { url: string }) => {
     const error = errorIn(url)

@@ -17,10 +17,10 @@ export function SaveImportedPosts() {
   const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
 
-  const save = () => {
+  const save = async () => {
     trackClick(dispatch, { eventName: 'save_click', spmCurr: 'vavorudi.sp.save_btn' })
-    void dispatch(saveIGAutoSaveStatus())
-    void dispatch(addIGPostToMasnory({ moveOn }))
+    const isStored = await dispatch(saveIGAutoSaveStatus()).unwrap()
+    if (isStored) moveOn(() => void dispatch(addIGPostToMasnory({ moveOn })))
   }
 
   return <HeaderAction title="Save" disabled={!useAppSelector(canSave)} onPress={save} />

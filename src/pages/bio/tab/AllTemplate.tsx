@@ -4,7 +4,6 @@ import { getUserInfoData } from '@/actions/account/session'
 import { getMyTemplateData } from '@/actions/bio/pages'
 import { pt } from '@/core/look/pt'
 import { initAllTemplateData } from '@/store/editor'
-import { setLoadingVisible } from '@/store/loading'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { ModuleCoverPage } from './ModuleCoverPage'
@@ -18,7 +17,6 @@ export function AllTemplate() {
 
   useEffect(() => {
     dispatch(initAllTemplateData())
-    dispatch(setLoadingVisible(false))
   }, [dispatch])
 
   const reload = async () => {

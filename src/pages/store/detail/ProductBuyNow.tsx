@@ -94,7 +94,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         <HeaderIcon icon={Link} label="Create link" onPress={convert} />
       </View>
       {isShown && <ConvertResult address={address} />}
-      <LoadingToast modal visible={isShown && isConverting} />
+      <LoadingToast modal visible={isShown && isConverting} onBack={close} />
     </View>
   )
 }

@@ -1,17 +1,17 @@
 import Plus from 'lucide-react-native/icons/plus'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { whileLoading } from '@/actions/whileLoading'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { requestAndroidImagePermissions } from '@/core/androidPermissions'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer } from '@/core/client/requestFailure'
 import { fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { useUploads } from '@/pages/bio/posts/upload/useUploads'
-import { setLoadingVisible } from '@/store/loading'
 import { setCurrentEditProductNext } from '@/store/product'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Product, ProductMedia } from '@/types/product'
@@ -28,6 +28,9 @@ export function ProductPictures({ product, isEditable }: { product: Product; isE
   const upload = useUploads()
   const { medias } = product.sku.resource
   const [pictures, setPictures] = useState(() => medias.slice(0, MOST))
+  /** A picture may take long to come. */
+  const latest = useRef(pictures)
+  latest.current = pictures
 
   function change(next: ProductMedia[]) {
     setPictures(next)
@@ -39,14 +42,8 @@ export function ProductPictures({ product, isEditable }: { product: Product; isE
   async function add() {
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
-    dispatch(setLoadingVisible(true))
-    try {
-      change([...pictures, uploadedMedia(await upload({ path: file.uri, type: 'image/png' }))])
-    } catch (error) {
-      requestFailure(error)
-    } finally {
-      dispatch(setLoadingVisible(false))
-    }
+    const sent = await whileLoading(() => upload({ path: file.uri, type: 'image/png' }).catch(noAnswer))
+    if (sent) change([...latest.current, uploadedMedia(sent)])
   }
   const pressAdd = () => {
     const eventData = { post_id: product.sku.skuProductId }

@@ -1,0 +1,20 @@
+import { whileLoading } from './whileLoading'
+
+/** What is being added at the moment, by ids that nothing else has. */
+const underWay = new Set<string>()
+
+/** Adds what is not on its way already: neither a second press nor another visit makes anything twice. */
+export async function addOnce<Item>(
+  items: Item[],
+  idOf: (item: Item) => string,
+  add: (items: Item[]) => Promise<void>,
+) {
+  const added = items.filter(item => !underWay.has(idOf(item)))
+  if (!added.length) return
+  for (const item of added) underWay.add(idOf(item))
+  try {
+    await whileLoading(() => add(added))
+  } finally {
+    for (const item of added) underWay.delete(idOf(item))
+  }
+}

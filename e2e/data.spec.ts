@@ -101,4 +101,9 @@ test('figures stand only under the days and platforms that they are of', async (
   await expect(page.getByText('No Internet Connection')).toBeVisible()
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(earned).toBeVisible()
+
+  await world.fault({ path: '/kelpa/v3/metrics/user/post', drop: true })
+  await page.getByRole('tab', { name: 'DETAILS' }).tap()
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(page.getByText('Commission:').first()).toBeVisible()
 })

@@ -3,6 +3,11 @@ import type { Id } from '@/types/common'
 import type { LinkMetrics, MetricsList, MetricsSort, PostMetrics, ProductMetrics } from '@/types/metrics'
 import { setters } from './setters'
 
+type ShownList<Row> = MetricsList<Row> & {
+  /** It could not be loaded. */
+  hasFailed?: boolean
+}
+
 const emptyList = {
   data: [],
   pagination: { total: 0 },
@@ -19,10 +24,10 @@ const choices = {
 
 const initialState = {
   ...choices,
-  postList: emptyList as MetricsList<PostMetrics>,
-  productList: emptyList as MetricsList<ProductMetrics>,
-  linkList: emptyList as MetricsList<LinkMetrics>,
-  moreProductList: emptyList as MetricsList<ProductMetrics>,
+  postList: emptyList as ShownList<PostMetrics>,
+  productList: emptyList as ShownList<ProductMetrics>,
+  linkList: emptyList as ShownList<LinkMetrics>,
+  moreProductList: emptyList as ShownList<ProductMetrics>,
   fetchingList: false,
   fetchingMoreProducts: false,
   fetchingLoadMore: false,
@@ -39,8 +44,8 @@ export const dataDetailSlice = createSlice({
       ...state,
       ...payload,
     }),
-    emptyDetails(state, { payload: name }: PayloadAction<DetailList>) {
-      state[name] = emptyList
+    failDetails(state, { payload: name }: PayloadAction<DetailList>) {
+      state[name] = { ...emptyList, hasFailed: true }
     },
     clear: state => ({ ...state, ...choices }),
   },
@@ -48,7 +53,7 @@ export const dataDetailSlice = createSlice({
 
 export const {
   clear: clearDetailChoices,
-  emptyDetails,
+  failDetails,
   setCurMenu,
   setDetails,
   setFetchingList,

@@ -2,7 +2,7 @@ import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
   type DetailList,
-  emptyDetails,
+  failDetails,
   setDetails,
   setFetchingList,
   setFetchingLoadMore,
@@ -25,7 +25,7 @@ const LISTS: Record<DetailList, { path: string; read: Reader<MetricsList<unknown
 
 function pagesOf(name: DetailList): PagedList<MetricsList<unknown>, number> {
   const failed = (hasFailed: boolean) => (dispatch: AppDispatch) => {
-    if (hasFailed) dispatch(emptyDetails(name))
+    if (hasFailed) dispatch(failDetails(name))
   }
   const isOfPost = name === 'moreProductList'
   return {

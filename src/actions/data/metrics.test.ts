@@ -65,7 +65,7 @@ test('the lists of posts come page by page and start anew after a failure', asyn
 
   await app.fail({ path: '/kelpa/v3/metrics/user/post', status: 503, times: 1 })
   await dispatch(loadDetails('postList'))
-  expect(posts().data).toEqual([])
+  expect(posts()).toMatchObject({ data: [], hasFailed: true })
   await dispatch(loadDetails('postList'))
   expect(posts().data).toHaveLength(10)
 })

@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native'
 import { loadMoreDetails } from '@/actions/data/details'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import type { DetailList } from '@/store/dataDetail'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { LinkMetrics, PostMetrics, ProductMetrics } from '@/types/metrics'
 import { LinkCard, PostCard, ProductCard, TotalCard } from './DetailCards'
@@ -26,10 +28,11 @@ interface DetailPagesProps {
 /** One of the lists below its totals. */
 export function DetailPages({ list, isLoading, onRefresh }: DetailPagesProps) {
   const dispatch = useAppDispatch()
-  const { data, pagination, total } = useAppSelector(state => state.dataDetail[list])
+  const { data, pagination, total, hasFailed } = useAppSelector(state => state.dataDetail[list])
   const isLoadingMore = useAppSelector(state => state.dataDetail.fetchingLoadMore)
 
   if (isLoading) return <LoadingPage style={styles.fill} />
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={onRefresh} />
   return (
     <RefreshFlatList<Row>
       data={data}

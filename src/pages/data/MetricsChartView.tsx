@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { lazyPart } from '@/components/screens/lazyPart'
-import { pt } from '@/core/look/pt'
+import { GRID_WIDTH, pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
 import { NoData } from './NoData'
@@ -17,7 +17,7 @@ export function MetricsChartView() {
         <MetricsChart
           daily={daily}
           figure={figure}
-          unit={pt(1)}
+          unit={SIZES.width / GRID_WIDTH}
           width={SIZES.width}
           height={pt(520)}
           dom={{ scrollEnabled: false, style: styles.chart }}

@@ -2,7 +2,15 @@ import type { TemplateStyle } from '@/types/template'
 import { box, line, oval, svg, text } from './svg'
 
 /** Draws the picture at an address of ours into another one. */
-export type Inset = (address: string, x: number, y: number, width: number, height: number) => string
+export type Inset = (
+  address: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  /** As SVG calls it; a picture fills its place from the top otherwise. */
+  fit?: 'xMidYMin slice' | 'xMidYMid slice' | 'xMidYMid meet',
+) => string
 
 const round = (drawing: string, x: number, y: number, size: number, id: string) =>
   `<clipPath id="${id}">${oval(x + size / 2, y + size / 2, size, size, '#000')}</clipPath><g clip-path="url(#${id})">${drawing}</g>`
@@ -17,6 +25,8 @@ export interface ShareCardPicture {
   avatar: string
   /** The first one is large, three more stand below it. */
   pictures: string[]
+  /** Shows the large picture whole, as products need it. */
+  isProduct?: boolean
   /** With a "KELPA" line at its foot: the card that is saved or handed on. */
   isFinal: boolean
 }
@@ -36,7 +46,8 @@ export function shareCard(card: ShareCardPicture, inset: Inset) {
     box(0, 0, 1308, 1800, '#fff') +
       round(inset(card.avatar, 48, 48, 132, 132), 48, 48, 132, 'avatar') +
       text(start(card.owner, 38), 210, 130, { size: 50, weight: 600, anchor: 'start' }) +
-      inset(first, 48, 228, 1212, largeHeight) +
+      box(48, 228, 1212, largeHeight, '#f7f7f7') +
+      inset(first, 48, 228, 1212, largeHeight, card.isProduct ? 'xMidYMid meet' : undefined) +
       row.map((address, index) => inset(address, 48 + index * (size + 16), 1144, size, 300)).join('') +
       text(start(card.title, 40), 48, 1540, { size: 58, font: 'serif', weight: 600, anchor: 'start' }) +
       text(start(card.subtitle, 60), 48, 1616, { size: 38, colour: '#777', anchor: 'start' }) +
@@ -74,7 +85,7 @@ const heads: Record<TemplateStyle, (page: PagePicture, inset: Inset) => { head: 
   }),
   module7: ({ name, avatar, cover }, inset) => ({
     head:
-      (cover ? inset(cover, 0, 0, 686, 160) : '') +
+      (cover ? inset(cover, 0, 0, 686, 160, 'xMidYMid slice') : '') +
       oval(343, 156, 164, 164, '#fff') +
       round(inset(avatar, 267, 80, 152, 152), 267, 80, 152, 'avatar') +
       text(start(name, 26), 343, 296, { size: 46, font: 'serif', weight: 600 }),

@@ -1,7 +1,7 @@
 import { settings } from '../../settings'
 import { HERE } from '../http/addresses'
 import type { StoredFile, World } from '../world'
-import { type PagePicture, pagePicture, type ShareCardPicture, shareCard } from './cards'
+import { type Inset, type PagePicture, pagePicture, type ShareCardPicture, shareCard } from './cards'
 import { defaultPictures } from './defaults'
 import { gift } from './gift'
 import { banner, lesson, lessonPage, logo } from './lettering'
@@ -50,10 +50,14 @@ export function fileAt(address: string, world: World): StoredFile | undefined {
 }
 
 /** A picture inside a picture can't be loaded from an address: it has to be carried along. */
-const inset = (world: World) => (address: string, x: number, y: number, width: number, height: number) => {
-  const file = address && fileAt(address, world)
-  if (!file) return `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="#e9e6e1"/>`
-  const data = Buffer.from(file.content).toString('base64')
-  return `<image href="data:${file.type};base64,${data}" x="${x}" y="${y}" width="${width}" height="${height}"
-    preserveAspectRatio="xMidYMin slice"/>`
-}
+const inset =
+  (world: World): Inset =>
+  (address, x, y, width, height, fit = 'xMidYMin slice') => {
+    const file = address && fileAt(address, world)
+    if (!file) return `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="#e9e6e1"/>`
+    // a drawing goes by its own word about this, not by that of the frame
+    const content = typeof file.content === 'string' ? file.content.replace('xMidYMin slice', fit) : file.content
+    const data = Buffer.from(content).toString('base64')
+    return `<image href="data:${file.type};base64,${data}" x="${x}" y="${y}" width="${width}" height="${height}"
+    preserveAspectRatio="${fit}"/>`
+  }

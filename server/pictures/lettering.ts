@@ -43,7 +43,9 @@ export function banner({ title, subtitle, piece, colour, form = 'wide' }: Banner
   const start = isUpright
     ? { x: width / 2, y: 130, anchor: 'middle' as const }
     : { x: width * 0.06, y: height * 0.44, anchor: 'start' as const }
-  const size = Math.min(height * 0.17, width * (isUpright ? 0.11 : 0.072))
+  // a long title ends before the piece beside it
+  const room = isUpright ? width * 0.9 : centre.x - scale * 90 - start.x
+  const size = Math.min(height * 0.17, width * (isUpright ? 0.11 : 0.072), room / (title.length * 0.6))
 
   return svg(
     width,

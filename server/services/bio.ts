@@ -70,6 +70,7 @@ export function bioService(server: FastifyInstance, world: World) {
       title: sku.title,
       subtitle: `${sku.brandName} · ${sku.price.symbol}${sku.price.price / 100}`,
       pictures: [pictureOfProduct(product)],
+      isProduct: true,
     })
   })
 }
@@ -78,6 +79,7 @@ interface CardContent {
   title: string
   subtitle: string
   pictures: string[]
+  isProduct?: boolean
 }
 
 const pageFor = ({ templates }: Account, { templateId }: CardQuery) =>

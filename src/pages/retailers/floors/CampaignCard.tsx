@@ -23,7 +23,13 @@ export function CampaignCard({ entry, isLarge = false, onPress }: CampaignCardPr
   const look = isLarge ? large : small
   return (
     <View style={[styles.card, look.card]}>
-      <DefaultButton activeOpacity={1} style={styles.shop} onPress={onPress}>
+      <DefaultButton
+        accessibilityLabel={data.brandName}
+        activeOpacity={1}
+        style={StyleSheet.absoluteFill}
+        onPress={onPress}
+      />
+      <View style={styles.told}>
         <Image source={{ uri: picture }} resizeMode="cover" style={look.picture} />
         <View style={look.texts}>
           <Text numberOfLines={1} style={[styles.name, look.name]}>
@@ -32,13 +38,17 @@ export function CampaignCard({ entry, isLarge = false, onPress }: CampaignCardPr
           <Text numberOfLines={3} style={[styles.description, look.description]}>
             {description}
           </Text>
+        </View>
+      </View>
+      <View style={[styles.foot, look.foot]}>
+        <View style={styles.told}>
           <Text numberOfLines={1} style={[styles.terms, look.terms]}>
             <Text style={styles.faint}>Commission: </Text>
             Up to <Text style={[styles.name, look.name]}>{rateText(data)}</Text>
           </Text>
         </View>
-      </DefaultButton>
-      {promotionCode !== '' && <PromotionCode code={promotionCode} isLarge={isLarge} />}
+        {promotionCode !== '' && <PromotionCode code={promotionCode} isLarge={isLarge} />}
+      </View>
     </View>
   )
 }
@@ -65,7 +75,9 @@ function PromotionCode({ code, isLarge }: { code: string; isLarge: boolean }) {
 
 const styles = StyleSheet.create({
   card: { backgroundColor: COLORS.white, boxShadow: '0 1px 8px rgba(0, 0, 0, 0.12)' },
-  shop: { flex: 1 },
+  // Presses that don't hit the code go to the card behind.
+  told: { pointerEvents: 'none' },
+  foot: { pointerEvents: 'box-none' },
   name: { ...FONTS.SFProText700, color: COLORS.weightBlack },
   description: { ...FONTS.SFProText400, marginTop: pt(8), color: COLORS.gray14 },
   terms: { ...FONTS.SFProText400, color: COLORS.weightBlack },
@@ -88,8 +100,9 @@ const small = StyleSheet.create({
   texts: { paddingHorizontal: pt(20), paddingTop: pt(24) },
   name: { fontSize: pt(30), lineHeight: pt(38) },
   description: { height: pt(96), fontSize: pt(24), lineHeight: pt(32) },
-  terms: { marginTop: pt(16), fontSize: pt(20), lineHeight: pt(38) },
-  code: { height: pt(52), marginTop: pt(16), marginHorizontal: pt(20) },
+  foot: { gap: pt(16), marginTop: pt(16), paddingHorizontal: pt(20) },
+  terms: { fontSize: pt(20), lineHeight: pt(38) },
+  code: { height: pt(52) },
 })
 
 const large = StyleSheet.create({
@@ -98,6 +111,16 @@ const large = StyleSheet.create({
   texts: { paddingHorizontal: pt(32), paddingTop: pt(32) },
   name: { fontSize: pt(34), lineHeight: pt(42) },
   description: { height: pt(102), fontSize: pt(26), lineHeight: pt(34) },
-  terms: { marginTop: pt(28), fontSize: pt(24), lineHeight: pt(42) },
-  code: { position: 'absolute', right: pt(32), bottom: pt(32), minWidth: pt(173), height: pt(60) },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: pt(16),
+    height: pt(60),
+    marginTop: pt(14),
+    paddingHorizontal: pt(32),
+  },
+  terms: { fontSize: pt(24), lineHeight: pt(42) },
+  // a long code is cut rather than the commission
+  code: { flexShrink: 1, minWidth: pt(120), height: pt(60), paddingHorizontal: pt(8) },
 })

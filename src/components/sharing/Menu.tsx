@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   icon: { width: pt(44), height: pt(44) },
   title: {
     ...FONTS.SFProText300,
+    textAlign: 'center',
     fontSize: pt(24),
     lineHeight: pt(32),
     letterSpacing: pt(-0.8),

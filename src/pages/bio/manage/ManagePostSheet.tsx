@@ -28,7 +28,13 @@ export function ManagePostSheet({ id, active, onClose, menus }: ManagePostSheetP
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.menus}>
             {menus.map(({ title, source, onPress }) => (
               // a closing sheet takes no second tap
-              <Menu key={title} title={title} source={source} onPress={active ? onPress : undefined} />
+              <Menu
+                key={title}
+                title={title}
+                source={source}
+                style={styles.menu}
+                onPress={active ? onPress : undefined}
+              />
             ))}
           </ScrollView>
         </>
@@ -38,6 +44,8 @@ export function ManagePostSheet({ id, active, onClose, menus }: ManagePostSheetP
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: pt(108) },
+  sheet: { paddingBottom: pt(76) },
+  // Five fit side by side, with the longest name in two lines.
+  menu: { width: pt(148), height: pt(178) },
   menus: { flexGrow: 1, justifyContent: 'center', paddingTop: pt(48) },
 })

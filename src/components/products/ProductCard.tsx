@@ -125,11 +125,9 @@ function CardText({ product, hasButton }: { product: Product; hasButton: boolean
       )}
       <Price product={product} style={styles.price} oldStyle={styles.oldPrice} discountStyle={styles.discount} />
       <View style={[styles.earnings, hasButton && styles.besideButton]}>
-        <Text numberOfLines={1} style={[styles.small, styles.shrinking]}>
+        <Text numberOfLines={2} style={styles.small}>
           {showEstTitle(commission, price).title}
-        </Text>
-        <Text numberOfLines={1} style={[styles.small, styles.amount]}>
-          {getCommissionView(commission, price)}
+          <Text style={styles.amount}>{getCommissionView(commission, price)}</Text>
         </Text>
       </View>
     </View>
@@ -171,9 +169,8 @@ const styles = StyleSheet.create({
   discount: { ...FONTS.SFProText500, fontSize: pt(22), color: COLORS.christmasColor },
   earnings: { flexDirection: 'row', height: pt(44), alignItems: 'center' },
   besideButton: { marginRight: pt(60) },
-  small: { ...FONTS.SFProText400, fontSize: pt(22), color: COLORS.gray14 },
-  shrinking: { flexShrink: 1, marginRight: pt(8) },
-  amount: { ...FONTS.SFProText600, flexShrink: 0, maxWidth: pt(160), color: COLORS.weightBlack },
+  small: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(22), lineHeight: pt(26), color: COLORS.gray14 },
+  amount: { ...FONTS.SFProText600, color: COLORS.weightBlack },
   add: {
     position: 'absolute',
     right: 0,

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: pt(16),
     paddingHorizontal: pt(32),
     backgroundColor: COLORS.white,
   },

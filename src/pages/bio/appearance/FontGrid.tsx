@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   letters: { fontSize: pt(36), color: COLORS.weightBlack },
   label: {
     ...FONTS.SFProText400,
+    // a browser keeps it within the tile otherwise
+    maxWidth: pt(188),
     marginHorizontal: pt(-16),
     fontSize: pt(18),
     lineHeight: pt(24),

@@ -105,7 +105,9 @@ export function SocialSource({ platform, onClose }: SocialSourceProps) {
   return (
     <>
       <View style={styles.account}>
-        <Text style={styles.name}>{account}</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {account}
+        </Text>
         {platform === 'Instagram' && (
           <IconButton
             accessibilityLabel="Switch account"
@@ -128,8 +130,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
+    gap: pt(24),
     paddingBottom: pt(32),
   },
-  name: { ...FONTS.SFProText600, fontSize: pt(30), color: COLORS.weightBlack },
+  name: { ...FONTS.SFProText600, flexShrink: 1, fontSize: pt(30), color: COLORS.weightBlack },
   switch: { width: pt(40), height: pt(40) },
 })

@@ -22,6 +22,12 @@ interface ColorPickerProps {
   onChange: (color: string) => void
 }
 
+/** Keeps the whole mark within a length. */
+const inside = (place: number, length: number) => {
+  'worklet'
+  return Math.min(Math.max(place, MARK / 2), length - MARK / 2)
+}
+
 /** Mixes a colour with the finger, or takes its digits. Nothing but the digits is drawn anew while a finger moves. */
 export function ColorPicker({ color, onChange }: ColorPickerProps) {
   const mixed = useSharedValue(hexToHsv(color) ?? WHITE)
@@ -33,7 +39,10 @@ export function ColorPicker({ color, onChange }: ColorPickerProps) {
     const { saturation, value } = mixed.get()
     return {
       backgroundColor: hsvToHex(mixed.get()),
-      transform: [{ translateX: saturation * SQUARE.width }, { translateY: (1 - value) * SQUARE.height }],
+      transform: [
+        { translateX: inside(saturation * SQUARE.width, SQUARE.width) },
+        { translateY: inside((1 - value) * SQUARE.height, SQUARE.height) },
+      ],
     }
   })
   const barMark = useAnimatedStyle(() => {

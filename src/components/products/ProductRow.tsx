@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   ruled: { borderBottomWidth: pt(1), borderColor: COLORS.gray5 },
-  picture: { width: pt(186), height: pt(248), backgroundColor: COLORS.gray10 },
+  picture: { width: pt(186), height: pt(248), backgroundColor: COLORS.gary2 },
   badge: {
     position: 'absolute',
     width: pt(41),

@@ -14,7 +14,7 @@ export function ConnectModule() {
   const tiktokUserName = useAppSelector(state => state.userInfo.userInfoData.data?.tiktokUserName)
 
   return (
-    <>
+    <View style={styles.module}>
       <View style={styles.intro}>
         <Text style={styles.text}>Connect your social media platforms to access more data.</Text>
         <SmileyIcon size={pt(32)} />
@@ -34,11 +34,13 @@ export function ConnectModule() {
           onConnect={appBridge.callTTAuthorizedLogin}
         />
       </View>
-    </>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // over the lines of the section, which these pieces don't need
+  module: { backgroundColor: COLORS.accountBack },
   intro: {
     minHeight: pt(88),
     flexDirection: 'row',

@@ -77,7 +77,7 @@ export function Collections({ moduleName, element, fromScroll, clickToTop }: Col
         showsHorizontalScrollIndicator={false}
         style={[styles.tabs, fromScroll && styles.stickyTabs]}
       >
-        <View accessibilityRole="tablist" style={styles.tabList}>
+        <View accessibilityRole="tablist" style={[styles.tabList, fromScroll && styles.stickyTabList]}>
           {(!inPreview || hasPublished) && tab('All', -1, showAll)}
           {collections.map((collection, index) =>
             !collection.name || (inPreview && !collection.itemCount)
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   tabs: { flex: 1, height: pt(54), marginTop: pt(20), marginBottom: pt(10) },
   stickyTabs: { height: pt(86), marginTop: pt(10) },
   tabList: { flexDirection: 'row' },
+  stickyTabList: { alignItems: 'flex-start' },
   tab: {
     width: 'auto',
     height: '100%',

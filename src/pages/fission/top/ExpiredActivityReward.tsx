@@ -23,7 +23,7 @@ export function ExpiredActivityReward() {
     <View style={styles.box}>
       <Text style={styles.text}>Unclaimed rewards from previous events.</Text>
       <View style={styles.row}>
-        <Text style={styles.reward}>{reward}</Text>
+        <Text style={styles.reward}>${reward}</Text>
         <TextButton title="Claim" color="black" onPress={claim} style={styles.claim} />
       </View>
     </View>

@@ -18,7 +18,8 @@ import { trackTick } from './pickEvents'
 import { PICK_LISTS } from './pickLists'
 import { useSeenRows } from './useSeenRows'
 
-const ROW_HEIGHT = pt(288) + pt(1)
+/** With the line below it. Whole, so that no line falls between two pixels. */
+const ROW_HEIGHT = Math.ceil(pt(288) + pt(1))
 const TITLE_HEIGHT = pt(64)
 
 /** The list wants an entry for its header. */

@@ -63,11 +63,13 @@ function RetailerCard({ entry, onPress }: { entry: RetailerCollectionEntry; onPr
 // Three to a line, whatever the device rounds.
 const GAP = pt(16)
 const CARD = { width: Math.floor((SIZES.width - 2 * pt(32) - 2 * GAP) / 3), height: pt(199) }
+/** Room for it above the cards, where the pager cuts. */
+const SHADOW = pt(12)
 
 const styles = StyleSheet.create({
-  pages: { height: pt(430) },
-  oneLine: { height: CARD.height + GAP },
-  page: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: pt(32) },
+  pages: { height: pt(430) + SHADOW, marginTop: -SHADOW },
+  oneLine: { height: CARD.height + GAP + SHADOW, marginTop: -SHADOW },
+  page: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingTop: SHADOW, paddingHorizontal: pt(32) },
   card: {
     ...CARD,
     alignItems: 'center',

@@ -63,7 +63,7 @@ export function PaymentDetail({ navigation, route }: ScreenProps<'PaymentDetail'
       <Block title="Description">
         {NOTES.map((note, index) => (
           <View key={note} style={styles.line}>
-            <Text style={styles.text}>{index + 1}.</Text>
+            <Text style={[styles.text, styles.number]}>{index + 1}.</Text>
             <Text style={[styles.text, styles.rest]}>{note}</Text>
           </View>
         ))}
@@ -122,5 +122,7 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   line: { flexDirection: 'row', gap: pt(12) },
+  // the notes begin below each other
+  number: { minWidth: pt(28) },
   rest: { flex: 1 },
 })

@@ -32,6 +32,9 @@ const styles = StyleSheet.create({
     borderRadius: pt(56),
     alignItems: 'center',
     justifyContent: 'center',
+    // seen on the black below the picture too
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.6)',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
 })

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginTop: pt(24),
+    marginTop: pt(48),
     borderBottomWidth: pt(2),
     borderBottomColor: COLORS.gray5,
   },

@@ -77,7 +77,8 @@ export const getTabProducts = createAppAsyncThunk(
 
 export const getMoreTabProducts = createAppAsyncThunk(
   'KelpaStore/getMoreTabProducts',
-  (_: undefined, { dispatch, getState }) => dispatch(loadMore(tabProducts(tabKey(getState().kelpaStore)))),
+  (tabId: ActivityTab['id'], { dispatch, getState }) =>
+    dispatch(loadMore(tabProducts(tabKey({ ...getState().kelpaStore, tabId })))),
 )
 
 /** Begins a campaign's page without anything of another one. */

@@ -4,6 +4,7 @@ import {
   type ReactNode,
   type Ref,
   useDeferredValue,
+  useEffect,
   useImperativeHandle,
   useMemo,
   useRef,
@@ -118,6 +119,8 @@ function Masonry<Entry>({
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
+  // A short page leaves the end in sight without any scrolling.
+  useEffect(askAtEnd)
 
   function scrolled(event: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = event.nativeEvent.contentOffset.y

@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native-gesture-handler'
 import { orderRows } from '@/platform/input/orderRows'
 import { KelpaRefreshControl } from './KelpaRefreshControl'
 import { ListFooter } from './ListFooter'
-import { PATIENCE } from './useNextPage'
+import { useNextPage } from './useNextPage'
 
 export const RefreshFlatListType = { GESTUREFLATLIST: 1 } as const
 
@@ -40,20 +40,15 @@ export function RefreshFlatList<Item>({
   ...list
 }: RefreshFlatListProps<Item>) {
   const handle = useRef<FlashListRef<Item>>(null)
-  const asked = useRef({ length: -1, time: 0 })
-  const { data, onEndReached } = list
 
-  function askForMore() {
-    asked.current = { length: data?.length ?? 0, time: Date.now() }
-    onEndReached?.()
+  function atEnd() {
+    const rows = handle.current
+    if (!rows) return false
+    const { height } = rows.getWindowSize()
+    const below = rows.getFirstItemOffset() + rows.getChildContainerDimensions().height
+    return below - rows.getAbsoluteLastScrollOffset() - height <= height * (list.onEndReachedThreshold ?? 0.5)
   }
-  /** The list itself asks once for each arrival at its end, and not again for a page that failed. */
-  function askAgain({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-    const { length, time } = asked.current
-    const isAtEnd = contentSize.height - contentOffset.y < layoutMeasurement.height * 1.2
-    const hasFailed = length === data?.length && !fetchingLoadMore && Date.now() - time > PATIENCE
-    if (hasMore && isAtEnd && hasFailed) askForMore()
-  }
+  const askAtEnd = useNextPage(atEnd, { ...list, loading: refreshing, hasMore, fetchingLoadMore })
 
   return (
     <FlashList
@@ -62,7 +57,7 @@ export function RefreshFlatList<Item>({
       refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
       onScroll={event => {
         onScroll?.(event, handle)
-        askAgain(event.nativeEvent)
+        askAtEnd()
       }}
       scrollEventThrottle={16}
       // Rows in another order, or new ones at the top, would scroll out of sight.
@@ -72,7 +67,7 @@ export function RefreshFlatList<Item>({
         hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />
       }
       {...list}
-      onEndReached={onEndReached && askForMore}
+      onEndReached={askAtEnd}
     />
   )
 }

@@ -1,35 +1,53 @@
-import { useEffect, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useRef } from 'react'
 
 interface PagedList {
-  data: readonly unknown[]
-  onEndReached?: () => void
+  data: readonly unknown[] | null | undefined
+  onEndReached?: (() => void) | null
   hasMore?: boolean
-  loading?: boolean
+  loading?: boolean | null
   fetchingLoadMore?: boolean
 }
 
-/** Milliseconds until scrolling at the end asks once more, for a page that failed. */
-export const PATIENCE = 2000
+/** Milliseconds until a page that failed is asked for again. They double with each failure, up to the longest pause. */
+const PAUSE = 2000
+const LONGEST_PAUSE = 60_000
 
-/** Asks for the next page once for each arrival at the end. The list calls what this returns whenever it scrolls. */
+/**
+ * Asks for the next page once the end of a list is in view, and again while it stays there after a failure. The list
+ * calls what this returns whenever its end may have come into view.
+ */
 export function useNextPage(
   atEnd: () => boolean,
   { data, onEndReached, hasMore, loading, fetchingLoadMore }: PagedList,
 ) {
-  /** How long the list was when it asked: one that has not grown asks again after a reload or at the next arrival. */
-  const asked = useRef({ length: -1, time: 0 })
+  const navigation = useContext(NavigationContext)
+  /** How long the list was when it asked last, and how often it has asked in vain since. */
+  const asked = useRef({ length: -1, time: 0, times: 0 })
+  const length = data?.length ?? 0
+  const isFree = hasMore && !loading && !fetchingLoadMore
 
-  function askAtEnd(isScrolling = false) {
-    const { length, time } = asked.current
-    const isPatient = length === data.length && !(isScrolling && Date.now() - time > PATIENCE)
-    if (!atEnd() || loading) asked.current.length = -1
-    else if (hasMore && !fetchingLoadMore && !isPatient) {
-      asked.current = { length: data.length, time: Date.now() }
+  function ask(pause = PAUSE) {
+    const last = asked.current
+    const isAgain = last.length === length
+    if (!atEnd() || loading) last.length = -1
+    else if (isFree && !(isAgain && Date.now() - last.time < pause)) {
+      asked.current = { length, time: Date.now(), times: isAgain ? last.times + 1 : 0 }
       onEndReached?.()
     }
   }
-  // a short page leaves the end in sight without any scrolling
-  useEffect(() => askAtEnd())
 
-  return () => askAtEnd(true)
+  const askAgain = useEffectEvent(() => {
+    if (navigation?.isFocused() ?? true) ask(0)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload may bring as many rows as before
+  useEffect(() => {
+    const failed = asked.current
+    if (!isFree || failed.length !== length) return
+    failed.time = Date.now()
+    const timer = setInterval(askAgain, Math.min(PAUSE * 2 ** failed.times, LONGEST_PAUSE))
+    return () => clearInterval(timer)
+  }, [isFree, data])
+
+  return () => ask()
 }

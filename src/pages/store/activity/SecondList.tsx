@@ -58,10 +58,7 @@ export function SecondList({ campaign, tab }: SecondListProps) {
       keyExtractor={cardKey}
       refreshing={isLoading}
       onRefresh={refresh}
-      onEndReached={() => {
-        dispatch(setTabId(tab.id))
-        void dispatch(getMoreTabProducts())
-      }}
+      onEndReached={() => void dispatch(getMoreTabProducts(tab.id))}
       hasMore={hasMore}
       fetchingLoadMore={isLoadingMore}
       onSeen={onSeen}

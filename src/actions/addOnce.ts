@@ -1,9 +1,11 @@
+import { rootStore } from '@/store/rootStore'
+import { tellNotSaved } from './app/notSaved'
 import { whileLoading } from './whileLoading'
 
 /** What is being added at the moment, by ids that nothing else has. */
 const underWay = new Set<string>()
 
-/** Adds what is not on its way already: neither a second press nor another visit makes anything twice. */
+/** Adds what is not on its way already: neither a second press nor another visit makes anything twice. A failure is told. */
 export async function addOnce<Item>(
   items: Item[],
   idOf: (item: Item) => string,
@@ -14,6 +16,8 @@ export async function addOnce<Item>(
   for (const item of added) underWay.add(idOf(item))
   try {
     await whileLoading(() => add(added))
+  } catch (error) {
+    rootStore.dispatch(tellNotSaved(error))
   } finally {
     for (const item of added) underWay.delete(idOf(item))
   }

@@ -1,9 +1,7 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { requestFailure } from '@/core/client/requestFailure'
-import type { AppDispatch, RootState } from '@/store/rootStore'
+import type { AppDispatch, RootState, Step } from '@/store/rootStore'
+import { askAndStore } from './showAtOnce'
 
-/** Something to dispatch. */
-export type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) => unknown)
 type Flag = (isUp: boolean) => Step
 
 /** How the state keeps a list. */
@@ -48,10 +46,8 @@ async function load<Answer>(
   running.set(name, id)
   if (busy) dispatch(busy(true))
   try {
-    const answer = await ask()
-    if (!isNewest()) return
-    for (const step of take(answer)) dispatch(step)
-    if (failed) dispatch(failed(false))
+    await dispatch(askAndStore(ask, answer => (isNewest() ? take(answer) : [])))
+    if (failed && isNewest()) dispatch(failed(false))
   } catch (error) {
     const { isCanceled } = requestFailure(error)
     if (failed && isNewest() && !isCanceled) dispatch(failed(true))

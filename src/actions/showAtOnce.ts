@@ -1,16 +1,51 @@
 import { requestFailure } from '@/core/client/requestFailure'
-import type { AppDispatch } from '@/store/rootStore'
-import type { Step } from './loadList'
+import type { AppDispatch, Step } from '@/store/rootStore'
+import { sayNotSaved } from './app/notSaved'
 
-/** Shows a change before the service has heard of it, and takes it back if it refuses. Tells whether it is done. */
+/** The changes that are on their way to the services. */
+const underWay = new Set<Step>()
+
+/** For each question that waits for its answer, the changes that this may not know. */
+const questions = new Set<Set<Step>>()
+
+/**
+ * Shows a change before the service has heard of it. If the service refuses, the change is taken back, and the creator
+ * hears of it. `change` must be safe to make twice. Tells whether it is done.
+ */
 export const showAtOnce = (change: Step, undo: Step, send: () => Promise<unknown>) => async (dispatch: AppDispatch) => {
+  underWay.add(change)
+  for (const missed of questions) missed.add(change)
   dispatch(change)
   try {
     await send()
-    return true
+    return underWay.delete(change)
   } catch (error) {
-    requestFailure(error)
+    const isForgotten = !underWay.delete(change)
+    for (const missed of questions) missed.delete(change)
+    if (requestFailure(error).isCanceled || isForgotten) return false
     dispatch(undo)
+    dispatch(sayNotSaved)
     return false
   }
+}
+
+/** Stores an answer, and makes the changes on it again that were not done yet when it was asked for. */
+export const askAndStore =
+  <Answer>(ask: () => Promise<Answer>, store: (answer: Answer) => Step[]) =>
+  async (dispatch: AppDispatch) => {
+    const missed = new Set(underWay)
+    questions.add(missed)
+    try {
+      const answer = await ask()
+      for (const step of [...store(answer), ...missed]) dispatch(step)
+      return answer
+    } finally {
+      questions.delete(missed)
+    }
+  }
+
+/** Whoever made them has signed out: nothing of them may show to the next one. */
+export function forgetChanges() {
+  underWay.clear()
+  for (const missed of questions) missed.clear()
 }

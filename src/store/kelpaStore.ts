@@ -134,7 +134,9 @@ export const kelpaStoreSlice = createSlice({
       state.recommendMap = {}
     },
     removeSavedProduct({ kelpaStoreMySavedList: list }, { payload }: PayloadAction<Id>) {
-      list.data = list.data?.filter(({ sku }) => sku.skuProductId !== payload)
+      const rest = list.data?.filter(({ sku }) => sku.skuProductId !== payload)
+      if (rest?.length === list.data?.length) return
+      list.data = rest
       if (list.collectTotal) list.collectTotal--
     },
     openEntry({ recommendMap }, { payload }: PayloadAction<OpenedProduct & { openedAt: number }>) {

@@ -1,4 +1,4 @@
-import { configureStore, createAsyncThunk, isRejected, type Middleware } from '@reduxjs/toolkit'
+import { configureStore, createAsyncThunk, isRejected, type Middleware, type UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
 import { isRequestError } from '@/utils/RequestError'
@@ -20,6 +20,9 @@ export const rootStore = configureStore({
 })
 
 export type AppDispatch = typeof rootStore.dispatch
+
+/** Something to dispatch. */
+export type Step = UnknownAction | ((dispatch: AppDispatch, getState: () => RootState) => unknown)
 
 export const persistor = createPersistor(rootStore)
 

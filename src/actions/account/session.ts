@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
 import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
+import { askAndStore } from '@/actions/showAtOnce'
 import { _get } from '@/core/client/client'
 import { noAnswer } from '@/core/client/requestFailure'
 import type { MoveOn } from '@/core/moveOn'
@@ -27,10 +28,9 @@ function leaveSignIn({ routes }: { routes: { name: string }[] }) {
 }
 
 /** Loads the user's record. */
-export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', async (_: undefined, { dispatch }) => {
-  const data = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
-  dispatch(setUserInfo({ data }))
-  return data
+export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', (_: undefined, { dispatch }) => {
+  const ask = () => _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
+  return dispatch(askAndStore(ask, data => [setUserInfo({ data })]))
 })
 
 /** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */

@@ -1,4 +1,5 @@
 import { unsentPages } from '@/actions/bio/unsentEdits'
+import { forgetChanges } from '@/actions/showAtOnce'
 import { cancelAccountRequests } from '@/core/client/pendingRequests'
 import { setUnsentEdit } from '@/store/editor'
 import { forgetAccount } from '@/store/rootReducer'
@@ -21,6 +22,7 @@ export function signOut() {
 /** Ends a session that the services no longer accept. Edits that they never got wait for the creator's next login. */
 export function endSession() {
   cancelAccountRequests()
+  forgetChanges()
   void rootStore.dispatch(cleanUserData())
   void rootStore.dispatch(anonyLog())
 }

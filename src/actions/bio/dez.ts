@@ -1,10 +1,12 @@
 import { getUserInfoData } from '@/actions/account/session'
 import { showMention } from '@/actions/app/mention'
+import { showAtOnce } from '@/actions/showAtOnce'
 import { _get, _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setDezSelfData, setFirstImport, setProgress } from '@/store/DEZ'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { setUserInfo } from '@/store/userInfo'
+import type { UserRecord } from '@/types/account'
 import type { DezSelf } from '@/types/dez'
 import { dezCheck, dezSelf } from '@/utils/answers/dez'
 import { getPostList } from './post'
@@ -80,19 +82,24 @@ const celebrate = () => async (dispatch: AppDispatch, getState: () => RootState)
   dispatch(setFirstImport('none'))
 }
 
-/** Ends the import. The page counts as unbound at once; if the service refuses, the creator sees that it is not. */
+const showBinding =
+  (binding: Pick<UserRecord, 'dezUserName' | 'dezUrl'>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const data = userOf(getState())
+    if (data) dispatch(setUserInfo({ data: { ...data, ...binding } }))
+  }
+
+/** Ends the import. The page counts as unbound at once. */
 export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefined, { dispatch, getState }) => {
-  const data = userOf(getState())
-  if (data) dispatch(setUserInfo({ data: { ...data, dezUserName: '', dezUrl: '' } }))
-  try {
-    await _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
-    void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
-  } catch (error) {
-    dispatch(setUserInfo({ data }))
-    throw error
-  } finally {
+  const { dezUserName = '', dezUrl = '' } = userOf(getState()) ?? {}
+  const undo = (dispatch: AppDispatch) => {
+    dispatch(showBinding({ dezUserName, dezUrl }))
+    // the service may have ended it all the same
     void dispatch(getUserInfoData())
   }
+  const unbind = () => _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
+  if (!(await dispatch(showAtOnce(showBinding({ dezUserName: '', dezUrl: '' }), undo, unbind)))) return
+  void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
+  void dispatch(getUserInfoData())
 })
 
 /** A link of the page that leads to the creator's DEZ page binds that one too, in silence. */

@@ -1,3 +1,4 @@
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { whileLoading } from '@/actions/whileLoading'
 import { _put } from '@/core/client/client'
 import { setCurrentEditProductNext } from '@/store/product'
@@ -32,7 +33,7 @@ const saveEditedProduct = (name: string) =>
     const { item } = post.currentEditPost
     const edited = product.currentEditProductNext.data && withoutButtons(product.currentEditProductNext.data)
     if (!item || !edited) return
-    return whileLoading(async () => {
+    const save = async () => {
       await _put({
         apiUrl: `/kelpa/v2/feeds/${collections.changeClickCollection ? item.uniqueCode : item.id}`,
         type: 'Product',
@@ -49,7 +50,8 @@ const saveEditedProduct = (name: string) =>
       if (getState().product.currentEditProductNext === product.currentEditProductNext) {
         dispatch(setCurrentEditProductNext({}))
       }
-    })
+    }
+    await whileLoading(save).catch(error => dispatch(tellNotSaved(error)))
   })
 
 export const editConvertProductsForMasnory = saveEditedProduct('editConvertProductsForMasnory')

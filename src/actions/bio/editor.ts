@@ -1,5 +1,5 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
-import { showMention } from '@/actions/app/mention'
+import { sayNotSaved, tellNotSaved } from '@/actions/app/notSaved'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
 import { editedPage } from '@/store/editedPage'
@@ -11,7 +11,6 @@ import {
   setPublishedPage,
   setShowShare,
 } from '@/store/editor'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
@@ -79,7 +78,7 @@ export const manulSaveTemplate = createAppAsyncThunk(
     const page = editedPage(getState())
     if (!page) return
     await whileSaving(dispatch, async () => {
-      if (!(await dispatch(saveEdits(page.id)))) dispatch(tellNotSaved)
+      if (!(await dispatch(saveEdits(page.id)))) dispatch(sayNotSaved)
     })
   },
 )
@@ -93,13 +92,9 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
       if (editedPage(getState())?.id === id) dispatch(setShowShare(true))
       void dispatch(getMyTemplateData())
     } catch (error) {
-      if (!requestFailure(error).isCanceled) dispatch(tellNotSaved)
+      dispatch(tellNotSaved(error))
     }
     // saves that held it up were broken off
     void dispatch(sendUnsentEdits())
   }),
 )
-
-const tellNotSaved = (dispatch: AppDispatch) => {
-  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, mentionId: 'App' }))
-}

@@ -1,10 +1,11 @@
 import { _delete, _get, _post } from '@/core/client/client'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { setCurrentEditPost, setPostList } from '@/store/post'
 import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
 import { RequestError } from '@/utils/RequestError'
-import { deletePostFromMasnory, pinProductOrPostToTop } from './post'
+import { deletePostFromMasnory, getPostList, pinProductOrPostToTop } from './post'
 
 jest.useFakeTimers()
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn(), _delete: jest.fn() }))
@@ -14,19 +15,39 @@ const { dispatch, getState } = rootStore
 const post = (id: string) => feedEntry({ id, type: 'Post' })
 const shown = () => getState().post.postList.data?.map(({ id, isTop }) => (isTop ? `${id} pinned` : id))
 
+/** The next request waits until its answer is given. */
+function hold(request: typeof _get | typeof _delete) {
+  let answer = (_: object) => {}
+  const held = new Promise<never>(resolve => {
+    answer = resolve as typeof answer
+  })
+  jest.mocked(request as typeof _get).mockReturnValueOnce(held)
+  return answer
+}
+
 beforeEach(() => {
+  jest.advanceTimersByTime(2000) // the last toast has gone
   dispatch(forgetAccount())
   jest.mocked(_get).mockRejectedValue(new RequestError('not asked here'))
   dispatch(setPostList({ data: ['a', 'b', 'c'].map(post) }))
   dispatch(setCurrentEditPost({ item: post('b'), index: 1 }))
 })
 
-test('a deletion takes that entry alone, whatever was loaded meanwhile', async () => {
-  jest.mocked(_delete).mockImplementationOnce(async () => {
-    dispatch(setPostList({ data: ['new', 'a', 'b', 'c'].map(post) }))
-    return undefined as never
-  })
-  await dispatch(deletePostFromMasnory())
+test('a deletion holds on lists that were asked for before it was done', async () => {
+  const [endDeletion, answerFirst, answerSecond] = [hold(_delete), hold(_get), hold(_get)]
+  const page = { data: ['new', 'a', 'b', 'c'].map(post), pagination: {} }
+
+  const deletion = dispatch(deletePostFromMasnory())
+  const first = dispatch(getPostList())
+  answerFirst(page)
+  await first
+  expect(shown()).toEqual(['new', 'a', 'c'])
+
+  const second = dispatch(getPostList())
+  endDeletion({})
+  await deletion
+  answerSecond(page)
+  await second
   expect(shown()).toEqual(['new', 'a', 'c'])
   expect(getState().post.currentEditPost).toEqual({})
 })
@@ -34,13 +55,17 @@ test('a deletion takes that entry alone, whatever was loaded meanwhile', async (
 test.each([
   ['deletion', _delete, ['a', 'c'], () => dispatch(deletePostFromMasnory())],
   ['pin', _post, ['b pinned', 'a', 'c'], () => dispatch(pinProductOrPostToTop({ isTop: true }))],
-])('a %s shows at once, and is taken back when the service refuses it', async (_name, request, expected, change) => {
-  let meanwhile: unknown
-  jest.mocked(request as typeof _post).mockImplementationOnce(async () => {
-    meanwhile = shown()
-    throw new RequestError('refused')
-  })
-  await change()
-  expect(meanwhile).toEqual(expected)
-  expect(shown()).toEqual(['a', 'b', 'c'])
-})
+])(
+  'a %s shows at once, and is taken back with a word when the service refuses it',
+  async (_name, request, expected, change) => {
+    let meanwhile: unknown
+    jest.mocked(request as typeof _post).mockImplementationOnce(async () => {
+      meanwhile = shown()
+      throw new RequestError('refused')
+    })
+    await change()
+    expect(meanwhile).toEqual(expected)
+    expect(shown()).toEqual(['a', 'b', 'c'])
+    expect(getState().mention).toMatchObject({ mentionVisible: true, mentionText: OFFLINEDESC.SAVEERROR })
+  },
+)

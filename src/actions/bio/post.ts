@@ -82,8 +82,6 @@ export const deletePostFromMasnory = createAppAsyncThunk(
       ),
     )
     if (!isDone) return
-    // a page that was on its way may have brought it back
-    dispatch(changeShop(without(item.id)))
     if (getState().post.currentEditPost.item?.id === item.id) dispatch(setCurrentEditPost({}))
     void dispatch(tell('Item deleted.'))
   },

@@ -1,3 +1,4 @@
+import { sayNotSaved } from '@/actions/app/notSaved'
 import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setUnsavedEdits } from '@/store/collections'
@@ -34,9 +35,12 @@ export const saveAllCollectionDetail = () => async (dispatch: AppDispatch, getSt
 const savedCollection = recordOf({ id: text })
 
 /** What the service refuses is over, and the rest goes on. What never reached it or broke it waits for its next chance. */
-function orRefusal(error: unknown): undefined {
-  if (!requestFailure(error).isRefusal) throw error
-}
+const orRefusal =
+  (dispatch: AppDispatch) =>
+  (error: unknown): undefined => {
+    if (!requestFailure(error).isRefusal) throw error
+    dispatch(sayNotSaved)
+  }
 
 /** Notes something about the edit that is being sent. */
 const note = (change: Partial<CollectionEdit>) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -51,7 +55,8 @@ const create =
     if (wasSent) await dispatch(getCollectionsList())
     else dispatch(note({ wasSent: true }))
     const made = wasSent && getState().collections.collectionsList.find(collection => collection.name === name)
-    const saved = made || (await _post({ apiUrl: COLLECTION, name, inTurn: true }, savedCollection).catch(orRefusal))
+    const saved =
+      made || (await _post({ apiUrl: COLLECTION, name, inTurn: true }, savedCollection).catch(orRefusal(dispatch)))
     if (!saved) return
     // its row comes from the list as soon as the edit has an id
     if (!made) await dispatch(getCollectionsList())
@@ -63,8 +68,8 @@ const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
   const { name, contents } = edit
   const id = edit.id || (await dispatch(create(edit)))
   if (!id || id === '0') return
-  if (edit.id && name) await _post({ apiUrl: COLLECTION, id, name, inTurn: true }).catch(orRefusal)
-  await _post({ apiUrl: `${COLLECTION}/content`, id, data: contents, inTurn: true }).catch(orRefusal)
+  if (edit.id && name) await _post({ apiUrl: COLLECTION, id, name, inTurn: true }).catch(orRefusal(dispatch))
+  await _post({ apiUrl: `${COLLECTION}/content`, id, data: contents, inTurn: true }).catch(orRefusal(dispatch))
 }
 
 /** An edit that the service fails at so often makes way for those behind it. */

@@ -85,7 +85,12 @@ test('"My saved" loses a product once the service has let it go, and goes on wit
   await dispatch(deleteFavoritesForMySavedList({ item: first, index: 0 }))
   expect(saved().data?.map(idOf)).toEqual([first, ...others].map(idOf))
 
-  for (const item of [first, ...others]) await dispatch(deleteFavoritesForMySavedList({ item, index: 0 }))
+  await app.fail({ method: 'DELETE', path: `${FAVORITES}/*`, delayMs: 100 })
+  const removing = dispatch(deleteFavoritesForMySavedList({ item: first, index: 0 }))
+  await Promise.all([removing, dispatch(searchMySaved())])
+  expect(saved().collectTotal).toBe(total - 1)
+
+  for (const item of others) await dispatch(deleteFavoritesForMySavedList({ item, index: 0 }))
   expect(saved().collectTotal).toBe(total - 6)
   while (getState().kelpaStore.fetchingKelpaStoreMySavedListLoadMore) await new Promise(setImmediate)
   expect(saved().data?.map(idOf)).toEqual(savedIds())

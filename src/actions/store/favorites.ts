@@ -1,8 +1,7 @@
-import type { PRODUCT_DETAIL_FROM } from '@/store/editorPosition'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Product } from '@/types/product'
-import { searchMySaved } from './search'
+import { searchMySaved, searchMySavedLoadMore } from './search'
 import { setHeart } from './setHeart'
 
 // The hearts, by the places where they are tapped.
@@ -12,28 +11,39 @@ interface Tapped {
   index: number
 }
 
+/** Saves a product, or lets it go if it was saved. "My saved", where it is open, gets to know it. */
+const turnHeart = (product: Product) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const isDone = await dispatch(setHeart(product, !product.isCollect))
+  const { fetchingKelpaStoreMySavedList, kelpaStoreMySavedListDone } = getState().kelpaStore
+  if (isDone && (fetchingKelpaStoreMySavedList || kelpaStoreMySavedListDone)) void dispatch(searchMySaved())
+}
+
 const onCard = (name: string) =>
-  createAppAsyncThunk(`KelpaStore/${name}`, ({ item }: Tapped, { dispatch }) =>
-    dispatch(setHeart(item, !item.isCollect)),
-  )
+  createAppAsyncThunk(`KelpaStore/${name}`, ({ item }: Tapped, { dispatch }) => dispatch(turnHeart(item)))
 
 export const favoritesForSearchList = onCard('favoritesForSearchList')
 export const favoritesForFloor = onCard('favoritesForFloor')
 export const favoritesForProductSecondList = onCard('favoritesForProductSecondList')
 export const favoritesForSearchResultList = onCard('favoritesForSearchResultList')
+export const favoritesForRecommendList = onCard('favoritesForRecommendList')
 
+/** The cross of "My saved" takes its product out of that list, which stays where it is. */
 export const deleteFavoritesForMySavedList = createAppAsyncThunk(
   'KelpaStore/deleteFavoritesForMySavedList',
-  ({ item }: Tapped, { dispatch }) => dispatch(setHeart(item, false)),
+  async ({ item }: Tapped, { dispatch, getState }) => {
+    if (!(await dispatch(setHeart(item, false)))) return
+    const { fetchingKelpaStoreMySavedList, kelpaStoreMySavedList } = getState().kelpaStore
+    // what is on its way may count the product, wherever it stands
+    if (fetchingKelpaStoreMySavedList) void dispatch(searchMySaved())
+    else if (!kelpaStoreMySavedList.data?.length) void dispatch(searchMySavedLoadMore())
+  },
 )
 
-/** A product's own page, which finds it under the key; above "My saved" that list gets what is newly saved. */
-const onPage = (name: string, { aboveMySaved = false } = {}) =>
+/** A product's own page, which finds it under the key. */
+const onPage = (name: string) =>
   createAppAsyncThunk(`KelpaStore/${name}`, async ({ key }: { key: Id }, { dispatch, getState }) => {
     const product = getState().kelpaStore.recommendMap[key]?.productItem.item
-    if (!product) return
-    const isSaved = await dispatch(setHeart(product, !product.isCollect))
-    if (isSaved && aboveMySaved) void dispatch(searchMySaved())
+    if (product) await dispatch(turnHeart(product))
   })
 
 export const favoritesForSearch = onPage('favoritesForSearch')
@@ -42,14 +52,5 @@ export const favoritesForFloorDetailRecommend = onPage('favoritesForFloorDetailR
 export const favoritesForFloorSecondDetail = onPage('favoritesForFloorSecondDetail')
 export const favoritesForSearchResultProductDetail = onPage('favoritesForSearchResultProductDetail')
 export const favoritesForSearchResultRecommendList = onPage('favoritesForSearchResultRecommendList')
-export const favoritesForMySaved = onPage('favoritesForMySaved', { aboveMySaved: true })
-export const favoritesForRecommend = onPage('favoritesForRecommend', { aboveMySaved: true })
-
-/** A card below a product's page; `from` tells where that page was opened. */
-export const favoritesForRecommendList = createAppAsyncThunk(
-  'KelpaStore/favoritesForRecommendList',
-  async ({ item, from }: Tapped & { from: keyof typeof PRODUCT_DETAIL_FROM }, { dispatch }) => {
-    const isSaved = await dispatch(setHeart(item, !item.isCollect))
-    if (isSaved && from.startsWith('MY_SAVED')) void dispatch(searchMySaved())
-  },
-)
+export const favoritesForMySaved = onPage('favoritesForMySaved')
+export const favoritesForRecommend = onPage('favoritesForRecommend')

@@ -1,3 +1,4 @@
+import { askAndStore } from '@/actions/showAtOnce'
 import { whileBusy } from '@/actions/whileBusy'
 import { _get, _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
@@ -23,9 +24,10 @@ export const searchRecomend = createAppAsyncThunk(
   ({ item: opened }: { item: OpenedProduct }, { dispatch }) =>
     whileRecommending(dispatch, async () => {
       const key = opened.item.sku.skuProductId
+      const ask = () => askBeside(opened)
       dispatch(setEntryFailed({ key, hasFailed: false }))
       try {
-        dispatch(fillEntry({ key, ...(await askBeside(opened)) }))
+        await dispatch(askAndStore(ask, beside => [fillEntry({ key, ...beside })]))
       } catch (error) {
         if (!requestFailure(error).isCanceled) dispatch(setEntryFailed({ key, hasFailed: true }))
       }

@@ -1,8 +1,10 @@
+import { askAndStore } from '@/actions/showAtOnce'
 import { _post } from '@/core/client/client'
 import { noAnswer } from '@/core/client/requestFailure'
 import { setIsCollect } from '@/store/heart'
 import { INITIAL_SEARCH_PARAMS } from '@/store/product'
 import type { AppDispatch } from '@/store/rootStore'
+import type { Product } from '@/types/product'
 import { productPage } from '@/utils/answers/product'
 
 /** Fills the hearts of what an account has saved, in the lists that a guest was shown before she signed in. */
@@ -10,8 +12,9 @@ export const showSavedHearts = () => async (dispatch: AppDispatch) => {
   const apiUrl = '/kelpa/v2/product-gateway/collection/search'
   const search = { ...INITIAL_SEARCH_PARAMS, cursor: '', page: 1, pageSize: 100 }
   try {
-    const { data } = await _post({ apiUrl, purpose: 'hearts', quiet: true, ...search }, productPage)
-    for (const { sku } of data) dispatch(setIsCollect({ skuProductId: sku.skuProductId, isCollect: true }))
+    const ask = () => _post({ apiUrl, purpose: 'hearts', quiet: true, ...search }, productPage)
+    const fill = ({ sku: { skuProductId } }: Product) => setIsCollect({ skuProductId, isCollect: true })
+    await dispatch(askAndStore(ask, ({ data }) => data.map(fill)))
   } catch (error) {
     noAnswer(error)
   }

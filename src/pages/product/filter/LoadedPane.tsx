@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import type { Step } from '@/actions/loadList'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { OFFLINEDESC } from '@/store/editorPosition'
-import { useAppDispatch } from '@/store/rootStore'
+import { type Step, useAppDispatch } from '@/store/rootStore'
 
 interface LoadedPaneProps {
   isEmpty: boolean

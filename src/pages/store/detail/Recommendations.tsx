@@ -99,17 +99,13 @@ const rowHeight = () => cardHeight()
 /** The cards' hearts and places belong to the page; what is added is reported with the page's own product. */
 function useTaps(key: string, from: RecommendEntry['productItem']['from']) {
   const dispatch = useAppDispatch()
-  const heart = useCallback(
-    (tapped: { item: Product; index: number }) => favoritesForRecommendList({ ...tapped, from }),
-    [from],
-  )
   const report = useCallback(
     (tap: 'open' | 'heart' | 'add') => {
       if (tap === 'add') dispatch(reportPress('add_shop', key))
     },
     [dispatch, key],
   )
-  return useCardTaps({ from: waysFrom(from).next, heart, report })
+  return useCardTaps({ from: waysFrom(from).next, heart: favoritesForRecommendList, report })
 }
 
 /** From a long stack of products back to where it began, and from far down to the top. */

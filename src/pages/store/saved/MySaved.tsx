@@ -23,7 +23,10 @@ export function MySaved() {
   const dispatch = useAppDispatch()
   useEffect(() => {
     dispatch(load)
-    return () => void dispatch(restoreFeed)
+    return () => {
+      dispatch(resetKelpaStoreMySavedList())
+      dispatch(restoreFeed)
+    }
   }, [dispatch])
 
   return (

@@ -54,6 +54,13 @@ test('the rows are those of the last wish, however late the others come', async 
   await older
   expect(cheapest[0]?.amount).toBe(100)
   expect(pending().transactions).toBe(cheapest)
+
+  await app.fail({ path: PATH, status: 503, times: 2 })
+  await dispatch(loadTransactions('pendingEarnings'))
+  expect(pending().transactions).toBe(cheapest)
+  dispatch(pendingEarningsSlice.actions.setStartUtc(Date.now()))
+  await dispatch(loadTransactions('pendingEarnings'))
+  expect(pending()).toMatchObject({ transactions: [], error: true })
 })
 
 test('the bill shows every kind of payment, or one; a failure empties it', async () => {

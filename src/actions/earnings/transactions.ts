@@ -33,11 +33,17 @@ export type TransactionList = keyof typeof LISTS
 
 export const transactionActions = (name: TransactionList) => LISTS[name].actions
 
+const choicesOf = ({ sortType, sourceType, startUtc, endUtc }: RootState[TransactionList]) =>
+  [sortType, sourceType, startUtc, endUtc].join()
+
 function pagesOf(name: TransactionList): PagedList<Page<Transaction>, number> {
-  const { setError, setFetching, setHasMore, setTransactions } = LISTS[name].actions
-  const failed = (hasFailed: boolean) => (dispatch: AppDispatch) => {
+  const { setChoices, setError, setFetching, setHasMore, setTransactions } = LISTS[name].actions
+  const failed = (hasFailed: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const list = getState()[name]
     dispatch(setError(hasFailed))
-    if (hasFailed && name === 'billingDetails') dispatch(setTransactions([]))
+    // Rows of other days would be taken for those now chosen.
+    const isOutdated = name === 'billingDetails' || list.choices !== choicesOf(list)
+    if (hasFailed && isOutdated) dispatch(setTransactions([]))
   }
   return {
     name: `${name}/transactions`,
@@ -47,6 +53,7 @@ function pagesOf(name: TransactionList): PagedList<Page<Transaction>, number> {
     failedMore: failed,
     store: ({ data, pagination }, page = 1) => [
       setTransactions(data),
+      (dispatch, getState) => dispatch(setChoices(choicesOf(getState()[name]))),
       setHasMore((pagination?.total ?? 0) > Math.max(data.length, page * COUNT)),
     ],
     next({ [name]: { hasMore, transactions } }) {

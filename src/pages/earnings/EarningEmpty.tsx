@@ -1,13 +1,25 @@
 import { StyleSheet, View } from 'react-native'
+import type { TransactionList } from '@/actions/earnings/transactions'
 import { SurprisedFace } from '@/components/pictures/SurprisedFace'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
+import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppSelector } from '@/store/rootStore'
 
-export const EarningEmpty = () => (
-  <View style={styles.frame}>
-    <QuotedText lines={[['*NO DATA* FOUND', SurprisedFace]]} />
-  </View>
-)
+/** In place of rows: there are none, or nobody could be asked. */
+export function EarningEmpty({ list, reload }: { list: TransactionList; reload: () => void }) {
+  const hasFailed = useAppSelector(state => state[list].error)
+  return (
+    <View style={styles.frame}>
+      {hasFailed ? (
+        <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+      ) : (
+        <QuotedText lines={[['*NO DATA* FOUND', SurprisedFace]]} />
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   frame: { height: pt(600), justifyContent: 'center', alignItems: 'center' },

@@ -89,7 +89,7 @@ export function TransactionsPage({
         extraData={extraData}
         renderItem={renderItem}
         showsVerticalScrollIndicator={false}
-        ListEmptyComponent={EarningEmpty}
+        ListEmptyComponent={<EarningEmpty list={list} reload={refresh} />}
         refreshing={fetching && isPulled.current}
         onRefresh={refresh}
         onEndReached={goOn}

@@ -97,6 +97,7 @@ export function TransactionsPage({
         fetchingLoadMore={fetching && !isPulled.current}
         noFooter
         hideNoMoreTitle={!transactions.length}
+        noMoreStyle={styles.end}
         contentContainerStyle={styles.content}
       />
     </View>
@@ -105,5 +106,6 @@ export function TransactionsPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
+  end: { marginTop: pt(32) },
   content: { paddingBottom: pt(100) },
 })

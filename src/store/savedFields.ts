@@ -53,7 +53,7 @@ export const isIrreplaceable = (path: string) => IRREPLACEABLE.includes(path as 
 
 /** What was going on when the app was closed is over: `fetchingPostList`, `saving`. */
 const isBusyFlag = (path: string, value: unknown) =>
-  /fetching/i.test(path) || (typeof value === 'boolean' && /\/loading|ing$/.test(path))
+  /fetching/i.test(path) || (typeof value === 'boolean' && path.endsWith('ing'))
 
 /** What the device keeps of a state, by paths. */
 export function savedFields(state: object) {

@@ -19,9 +19,17 @@ const HINT_TIME = 3000
 export function PublishButton() {
   const dispatch = useAppDispatch()
   const pageId = useAppSelector(state => editedPage(state)?.id)
+  const [isPublishing, setPublishing] = useState(false)
   const isHintHidden = !useHint(useAppSelector(isReadyToPublish))
 
-  const publish = () => {
+  const publish = async () => {
+    if (!pageId) return
+    setPublishing(true)
+    await dispatch(publishTemplate(pageId))
+    setPublishing(false)
+  }
+
+  const ask = () => {
     setNewGuidData(NOVICEGUIDANCEKEY.BIO_PUBLISH)
     trackClick(dispatch, {
       eventName: 'edit_publish_btn',
@@ -32,7 +40,7 @@ export function PublishButton() {
       title: 'Are you sure you want to publish it?',
       buttonOptions: [
         { text: 'Nope', style: 'cancel' },
-        { text: 'Sure', onPress: () => pageId && dispatch(publishTemplate(pageId)) },
+        { text: 'Sure', onPress: publish },
       ],
     })
   }
@@ -45,7 +53,7 @@ export function PublishButton() {
       style={styles.hint}
       imgstyle={styles.hintArrow}
     >
-      <TextButton title="PUBLISH" size="small" color="black" onPress={publish} />
+      <TextButton title="PUBLISH" size="small" color="black" disabled={isPublishing} onPress={ask} />
     </NoviceGuidance>
   )
 }

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { GrowingWebViewProps } from './GrowingWebView.types'
+import { usePagesOnly } from './usePagesOnly'
 import type { WebViewHandle } from './WebView.types'
 
 /** Dresses the page and tells its height whenever that changes. */
@@ -15,15 +16,16 @@ const pageScript = (css: string, viewport: string) => `
 /** A web page as tall as its content. */
 export function GrowingWebView({ ref, appName, css, viewport, style, onLoadProgress, ...props }: GrowingWebViewProps) {
   const view = useRef<WebView>(null)
+  const pages = usePagesOnly()
   const [height, setHeight] = useState(0)
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current, [])
 
   return (
     <WebView
       {...props}
+      {...pages}
       ref={view}
       style={[style, height > 0 && { height }]}
-      originWhitelist={['http://*', 'https://*']}
       applicationNameForUserAgent={appName}
       androidLayerType="software"
       injectedJavaScript={pageScript(css, viewport)}

@@ -1,10 +1,12 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { usePagesOnly } from './usePagesOnly'
 import type { WebViewHandle, WebViewProps } from './WebView.types'
 
 /** A web page inside the app. */
 export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
+  const pages = usePagesOnly()
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current, [])
 
   /** The app has no second window: such a page opens in this one. */
@@ -15,8 +17,8 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
   return (
     <NativeWebView
       {...props}
+      {...pages}
       ref={view}
-      originWhitelist={['http://*', 'https://*']}
       onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
       onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}
     />

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Linking } from 'react-native'
+import RNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule'
+import { GrowingWebView } from '@/platform/views/GrowingWebView'
+import { WebView } from '@/platform/views/WebView'
+
+jest.unmock('react-native-webview')
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: { shouldStartLoadWithLockIdentifier: jest.fn(), isFileUploadSupported: async () => false },
+}))
+
+const INSIDE = ['https://shop.test/shoes', 'http://shop.test', 'about:srcdoc', 'blob:https://shop.test/1']
+const OUTSIDE = ['duvizizovov://SignIn', 'sms:1', 'market://x', 'intent://x', 'file:///x', 'data:text/html,x']
+const REACHABLE = ['tel:123', 'mailto:help@shop.test']
+
+test.each([
+  ['a shop', <WebView key="" source={{ uri: 'https://shop.test' }} />],
+  ['an article', <GrowingWebView key="" source={{ uri: 'https://shop.test' }} appName="" css="" viewport="" />],
+])('%s opens pages alone, and what calls or writes to somebody after a touch', async (_, page) => {
+  const answer = jest.mocked(RNCWebViewModule.shouldStartLoadWithLockIdentifier)
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true)
+  render(page)
+  const view = screen.UNSAFE_getByType('RNCWebView' as never)
+  const ask = async (urls: string[]) => {
+    answer.mockClear()
+    opened.mockClear()
+    for (const url of urls) {
+      fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } })
+    }
+    await new Promise(resolve => setTimeout(resolve))
+    return { inside: urls.filter((_, at) => answer.mock.calls[at]?.[0]), outside: opened.mock.calls.flat() }
+  }
+
+  const all = [...INSIDE, ...OUTSIDE, ...REACHABLE]
+  expect(await ask(all)).toEqual({ inside: INSIDE, outside: [] })
+  fireEvent(view, 'touchStart')
+  expect(await ask(all)).toEqual({ inside: INSIDE, outside: REACHABLE })
+})

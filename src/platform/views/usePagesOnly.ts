@@ -1,0 +1,22 @@
+import { useRef } from 'react'
+import { Linking } from 'react-native'
+
+/** How soon after a touch a link has been tapped. */
+const TAP = 1000
+
+/** Lets a web view open pages and nothing else: an advert could open other apps, or a link into this one. */
+export function usePagesOnly() {
+  const touchedAt = useRef(0)
+  return {
+    // What this list lacks, the web view would hand to the system unasked.
+    originWhitelist: ['*'],
+    onTouchStart() {
+      touchedAt.current = Date.now()
+    },
+    onShouldStartLoadWithRequest({ url }: { url: string }) {
+      const isTapped = Date.now() - touchedAt.current < TAP
+      if (isTapped && /^(tel|mailto):/i.test(url)) Linking.openURL(url).catch(() => {})
+      return /^(https?|about|blob):/i.test(url)
+    },
+  }
+}

@@ -217,11 +217,14 @@ test.describe('from outside', () => {
     await world.fault({ path: '/auth/login', delayMs: 1500 })
     const { appLink } = await world.mailLink({ kind: 'register', email: 'new@example.com' })
     await page.evaluate(link => window.kelpaTest.link(link), appLink)
-    await expect(page.getByText('Log out and continue')).toBeVisible()
-    await page.keyboard.press('Escape') // only the button logs out
+    await page.getByText('Cancel', { exact: true }).tap()
+    await showsFigures(page)
+    await page.evaluate(link => window.kelpaTest.link(link), appLink)
     await page.getByText('Log out and continue').tap()
     await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
     await page.waitForTimeout(2000) // the guest login that the logout began has answered
+    await app.openScreen('BootcampList')
+    await page.evaluate(link => window.kelpaTest.link(link), appLink) // once more: it leads home
     await expect(page.getByRole('button', { name: 'Create my BIO' })).toBeVisible()
   })
 
@@ -230,6 +233,7 @@ test.describe('from outside', () => {
     await page.evaluate(tap => {
       const { link, push, attribution } = window.kelpaTest
       link('https://app.test/open?source=register')
+      link('duvizizovov://x?source=register&webUri=x')
       link('https://app.test/open?source=resetPassword&webUri=%E0%A4%A')
       link('https://app.test/Nowhere/1')
       link('https://app.test/open?source=email&routerName=Nowhere')

@@ -33,6 +33,8 @@ const initialState = {
   loginStatus: LOGIN_STATUS.NONE as LoginStatus,
   anonymousTokenInfo: {} as Partial<TokenRecord>,
   anonymousUserId: undefined as string | undefined,
+  /** Of the mailed link by which the account signed up and in. */
+  signUpToken: '',
   /** Where a completed login goes: back one screen, "Home" or "MySaved". */
   signInJumpTo: '' as '' | 'Home' | 'MySaved',
   fetchingCheckUserName: false,
@@ -83,6 +85,7 @@ export const {
   setLocalProFileImage,
   setLoginStatus,
   setSignInJumpTo,
+  setSignUpToken,
   setTokenInfo,
   setUserAgent,
   setUserInfo,

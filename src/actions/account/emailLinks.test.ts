@@ -29,19 +29,24 @@ function openLink(kind: 'register' | 'resetPassword', state: 'valid' | 'expired'
 test('a sign-up link signs its account in, once', async () => {
   jest.replaceProperty(process, 'env', { ...process.env, CLIENT_SECRET: 'a&b=c +#' })
   const { link, page } = openLink('register', 'valid')
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons?.at(-1)?.onPress?.())
+  const follow = () => dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => {
+    void follow() // tapped again in the mail
+    buttons?.at(-1)?.onPress?.()
+  })
   for (const path of ['/verify-email', '/token']) await app.fail({ path, drop: true })
-  await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  await follow()
   expect(ask).toHaveBeenCalledTimes(2)
   await waitFor(() => expect(app.visited).toEqual(['Home']))
   expect(getState().userInfo).toMatchObject({
     loginStatus: 'USERNAME_SIGN_IN',
     userInfoData: { data: { id: 'u-new' } },
   })
+  expect(await app.requests('/verify-email')).toHaveLength(2)
   const exchange = (await app.requests('/token')).at(-1)
   expect(exchange?.query).toMatchObject({ client_secret: 'a&b=c +#' })
 
-  await dispatch(checkSignupEmailparams({ ...link, client_id: 'mail' }))
+  await follow()
   expect(app.visited.pop()).toEqual(page(1))
 })
 

@@ -10,7 +10,7 @@ import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { setSignInJumpTo } from '@/store/userInfo'
+import { setSignInJumpTo, setSignUpToken } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
@@ -50,10 +50,14 @@ async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise<Answer
 
 const linkCheck = recordOf({ code: text })
 
+/** Of the sign-up link that is being followed: opened once more meanwhile, it would count as used. */
+let followed = ''
+
 /** Finishes a sign-up from the link in the e-mail and signs the new account in. */
 export const checkSignupEmailparams = createAppAsyncThunk(
   'User/checkSignupEmailparams',
   async ({ token, client_id, redirectUri, moveOn }: EmailLink & { client_id: string }, { dispatch }) => {
+    followed = token
     try {
       const check = { apiUrl: '/verify-email', auth: true, data: { token, client_id } }
       const { code } = await untilAnswered(() => _get(check, linkCheck))
@@ -65,6 +69,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
       }
       const tokens = await untilAnswered(() => _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens))
       if (!tokens.access_token) return
+      dispatch(setSignUpToken(token))
       dispatch(setSignInJumpTo('Home'))
       void startSession(dispatch, tokens, moveOn)
     } catch (error) {
@@ -80,8 +85,11 @@ export const checkSignupEmailparams = createAppAsyncThunk(
       } else {
         showRefusal(failure, 'Internal service error')
       }
+    } finally {
+      followed = ''
     }
   },
+  { condition: ({ token }) => token !== followed },
 )
 
 /** What the page tells after a new mail, by what it told before. */

@@ -2,6 +2,7 @@ import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/em
 import { logOut } from '@/actions/account/logOut'
 import { showAlert } from '@/core/messages/showAlert'
 import { fromAnywhere } from '@/core/moveOn'
+import { openTab } from '@/core/openTab'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -10,18 +11,20 @@ import { decoded } from '@/utils/appLink'
 
 const { dispatch } = rootStore
 
-/** The web address that an app link carries, with its query. */
+/** The web address that an app link carries, with its query. Without a token it is of no use. */
 function mailedAddress(link: string) {
-  const redirectUri = decoded(link.split('webUri=')[1])?.split('#')[0]
-  if (!redirectUri) return undefined
+  const redirectUri = decoded(link.split('webUri=')[1])?.split('#')[0] ?? ''
   const query = new URLSearchParams(redirectUri.split('?')[1])
-  return { redirectUri, token: query.get('token') ?? '', client_id: query.get('client_id') ?? '' }
+  const token = query.get('token')
+  return token ? { redirectUri, token, client_id: query.get('client_id') ?? '' } : undefined
 }
 
 /** Finishes a sign-up. */
 export function checkRegister(link: string, root: RootNavigation) {
   const address = mailedAddress(link)
   if (!address) return
+  // Whoever opens the link again that signed her in is where it leads.
+  if (address.token === rootStore.getState().userInfo.signUpToken) return openTab(root, 'Home')
   asNobody(() => void dispatch(checkSignupEmailparams({ ...address, moveOn: fromAnywhere(root) })), {
     title: 'You’ve signed in to another account',
     desc: 'To continue signing up, you need to log out from the current account.',
@@ -62,7 +65,9 @@ function asNobody(goOn: () => void, { title, desc, eventName, spmCurr }: Questio
   showAlert({
     title,
     desc,
-    buttonOptions: [{ text: 'Log out and continue', onPress: agree }],
-    cancelableOptions: { cancelable: false },
+    buttonOptions: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Log out and continue', onPress: agree },
+    ],
   })
 }

@@ -1,7 +1,8 @@
 import { format } from 'node:util'
 import { CommonActions } from '@react-navigation/native'
-import { cleanup, render } from '@testing-library/react-native'
+import { cleanup, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
+import { Alert } from 'react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { navigation } from '@/app/navigation'
 import { routes, tabs } from '@/app/routes'
@@ -21,16 +22,22 @@ const tapPush = (routerName: string) =>
 /** Also those that a push leads past, for want of their parameters. */
 const openScreen = (name: string) => step(() => navigation.dispatch(CommonActions.navigate(name)))
 
+/** What the app reports from here on, and where. */
+function errorsAt(place: () => string) {
+  const errors: string[] = []
+  jest.spyOn(console, 'error').mockImplementation((...details) => {
+    const [what, where] = format(...details).split('\n')
+    errors.push(`${place()}: ${what} ${where}`)
+  })
+  return errors
+}
+
 test.each([
   ['a guest', 'guest'],
   ['a creator', 'u-ana'],
 ] as const)('%s opens and leaves every screen without an error', async (_, who) => {
-  const errors: string[] = []
   let place = 'start'
-  jest.spyOn(console, 'error').mockImplementation((...details) => {
-    const [what, where] = format(...details).split('\n')
-    errors.push(`${place}: ${what} ${where}`)
-  })
+  const errors = errorsAt(() => place)
 
   const app = await openAppOnServices()
   app.comeBackAs(who)
@@ -49,4 +56,58 @@ test.each([
 
   expect(errors).toEqual([])
   expect([...opened]).toEqual(expect.arrayContaining(Object.keys({ ...tabs, ...routes })))
+})
+
+test.each([
+  [
+    'leads a request astray',
+    [
+      'BioEdit?source=email&id=../../evil',
+      'BioEdit?source=email&id=..',
+      'BioEdit?source=email&id=x?evil=1',
+      'ProductSecond?source=email&activityId=../../evil',
+    ],
+  ],
+  [
+    'runs code in a page',
+    [
+      'PreviewPdf?source=email&url=data:text/html,evil',
+      'ProductSecondH5?source=email&uri=javascript:evil()',
+      'DataH5?source=email&uri=file:///evil',
+    ],
+  ],
+  [
+    'breaks a screen',
+    [
+      'ProductDetail?source=email&key=__proto__',
+      'ProductDetail?source=email&key=toString',
+      'StatusPage?source=email&type=constructor',
+    ],
+  ],
+  [
+    'without a token asks her to log out',
+    ['x?source=register&webUri=x', 'x?source=resetPassword&webUri=https%3A%2F%2Fkelpa.test%3Ftoken%3D'],
+  ],
+])('no link %s', async (_, links) => {
+  let link = ''
+  const errors = errorsAt(() => link)
+  const question = jest.spyOn(Alert, 'alert')
+  const app = await openAppOnServices()
+  app.comeBackAs('u-ana')
+  render(<App />)
+  await step()
+
+  const pages: string[] = []
+  for (link of links) {
+    await step(() => bridgeEvents.onAppLink.raise(`duvizizovov://${link}`))
+    pages.push(...screen.UNSAFE_queryAllByType('WebView' as never).map(view => view.props.source.uri))
+  }
+  await step(cleanup)
+  const requests = await app.requests()
+  await app.close()
+
+  expect(errors).toEqual([])
+  expect(question).not.toHaveBeenCalled()
+  expect(pages.filter(address => !/^https?:/.test(address))).toEqual([])
+  expect(requests.filter(({ path, query }) => /\/(evil)?$/.test(path) || 'evil' in Object(query))).toEqual([])
 })

@@ -4,7 +4,8 @@ import { decoded, type LinkParams } from './appLink'
 
 type Told<Params> = { [Field in keyof Params]?: (value: LinkParams[string]) => Params[Field] | undefined }
 
-const text = (value: LinkParams[string]) => (typeof value === 'string' && value ? value : undefined)
+/** Never a name such as "constructor", under which every record has something. */
+const text = (value: LinkParams[string]) => (typeof value === 'string' && value && !(value in {}) ? value : undefined)
 
 /** Anybody can write a link: no address in it may run code. */
 const webAddress = (value: LinkParams[string]) => {

@@ -2,6 +2,7 @@ import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get, _patch, _post, _put } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
+import { segment } from '@/core/client/segment'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
@@ -47,7 +48,7 @@ export const setBioUrl = createAppAsyncThunk(
   ({ alias, moveOn, route }: AddressChange, { dispatch, getState }) =>
     whileLoading(async () => {
       try {
-        const apiUrl = `/kelpa/v2/userinfo/${accountId(getState().userInfo)}`
+        const apiUrl = `/kelpa/v2/userinfo/${segment(accountId(getState().userInfo))}`
         const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
         if (!checkresponseCdoe(answer)) return
         void dispatch(getUserInfoData())

@@ -1,5 +1,6 @@
 import { _get } from '@/core/client/client'
 import { noAnswer } from '@/core/client/requestFailure'
+import { segment } from '@/core/client/segment'
 import { trackClick } from '@/core/tracking/track'
 import { createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
 import { setFetchingShareImg, setShareCard } from '@/store/share'
@@ -28,7 +29,7 @@ export const getShareCard = createAppAsyncThunk(
     newestRequest = requestId
     dispatch(setFetchingShareImg(true))
     if (type === 'PRODUCT') dispatch(setShareCard({}))
-    const apiUrl = `/kelpa/v2/bio/card/${type.toLowerCase()}`
+    const apiUrl = `/kelpa/v2/bio/card/${segment(type.toLowerCase())}`
     const answer = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard).catch(noAnswer)
     const drawn = answer?.url ? answer : undefined
     if (newestRequest === requestId) {

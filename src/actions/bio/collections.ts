@@ -2,6 +2,7 @@ import { showMention } from '@/actions/app/mention'
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import {
   setCollectionsList,
   setDetailFetching,
@@ -53,7 +54,7 @@ export const deleteCollectionsList = createAppAsyncThunk(
   'Collections/deleteCollectionsList',
   async (id: Id, { dispatch, getState }) => {
     const before = getState().collections.collectionsList
-    const remove = () => _delete({ apiUrl: `/kelpa/v2/feeds/collection/${encodeURIComponent(id)}` })
+    const remove = () => _delete({ apiUrl: `/kelpa/v2/feeds/collection/${segment(id)}` })
     const isDone = await dispatch(showAtOnce(changeList(without(id)), changeList(withReturned(id, before)), remove))
     if (isDone) void dispatch(getCollectionsList())
   },
@@ -132,7 +133,7 @@ export const deleteCollectionDetail = createAppAsyncThunk(
   async ({ id, sourceId }: { id: Id; sourceId: Id }, { dispatch, getState }) => {
     const before = getState().collections.itemCollectionDetailList.data?.data ?? []
     const entryId = before.find(entry => entryKey(entry) === sourceId)?.id ?? ''
-    const apiUrl = `/kelpa/v2/feeds/collection/content/${encodeURIComponent(id)}/${encodeURIComponent(sourceId)}`
+    const apiUrl = `/kelpa/v2/feeds/collection/content/${segment(id)}/${segment(sourceId)}`
     const isDone = await dispatch(
       showAtOnce(changeEntries(id, without(entryId)), changeEntries(id, withReturned(entryId, before)), () =>
         _delete({ apiUrl }),

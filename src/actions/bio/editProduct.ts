@@ -1,6 +1,7 @@
 import { tellNotSaved } from '@/actions/app/notSaved'
 import { whileLoading } from '@/actions/whileLoading'
 import { _put } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import { setCurrentEditProductNext } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -35,7 +36,7 @@ const saveEditedProduct = (name: string) =>
     if (!item || !edited) return
     const save = async () => {
       await _put({
-        apiUrl: `/kelpa/v2/feeds/${collections.changeClickCollection ? item.uniqueCode : item.id}`,
+        apiUrl: `/kelpa/v2/feeds/${segment(collections.changeClickCollection ? item.uniqueCode : item.id)}`,
         type: 'Product',
         data: {
           '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.AddProductRequest',

@@ -5,6 +5,7 @@ import { whileLoading } from '@/actions/whileLoading'
 import { _get } from '@/core/client/client'
 import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
 import { requestFailure } from '@/core/client/requestFailure'
+import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
 import type { MoveOn } from '@/core/moveOn'
 import {
@@ -43,7 +44,7 @@ const media: PagedList<ImportedMedia, number> = {
 }
 
 export const getIGPostList = createAppAsyncThunk('Post/getIGPostList', (_: undefined, { dispatch, getState }) => {
-  const apiUrl = `/kelpa/v1/third-party/${isInstagram(getState()) ? 'Instagram' : 'Tiktok'}/medias`
+  const apiUrl = `/kelpa/v1/third-party/${segment(isInstagram(getState()) ? 'Instagram' : 'Tiktok')}/medias`
   const ask = (page = 1) => _get({ apiUrl, bio: true, data: { count: 20, isVisible: true, page } }, mediaPage)
   return dispatch(loadList(media, ask))
 })
@@ -88,7 +89,7 @@ export const getIGAutoSaveOriginStatus = createAppAsyncThunk(
     /** The picker of the other platform may be open by now. */
     const isOpen = () => autoSaveKey(getState()).key === key
     try {
-      const apiUrl = `/kelpa/v1/remotestorage/${service}/${key}`
+      const apiUrl = `/kelpa/v1/remotestorage/${segment(service)}/${segment(key)}`
       const stored = await _get({ apiUrl }, remoteStorageEntry)
       if (isOpen()) dispatch(setIGAutoSaveOriginStatus(stored))
     } catch (error) {

@@ -1,4 +1,5 @@
 import { _delete, _get, _post } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateSaveRequest } from '@/types/template'
 import { pageOf } from '@/utils/answers/page'
@@ -32,7 +33,7 @@ export const loadPages = () =>
 /** Loads one of the creator's pages; 0 stands for the one in use. */
 export const loadPage = (id: Id | 0, signal?: AbortSignal) =>
   newest(async () => {
-    const request = { apiUrl: `${TEMPLATES}/${id}`, data: { withMock: true }, bio: true, signal }
+    const request = { apiUrl: `${TEMPLATES}/${segment(id)}`, data: { withMock: true }, bio: true, signal }
     const { data } = await _get(request, pageAnswer)
     if (!data.id) throw new RequestError('The service answered without a page')
     return data
@@ -47,7 +48,7 @@ export async function postPage(request: TemplateSaveRequest, signal?: AbortSigna
 }
 
 export async function deletePage(id: Id) {
-  await _delete({ apiUrl: `${TEMPLATES}/${id}`, bio: true })
+  await _delete({ apiUrl: `${TEMPLATES}/${segment(id)}`, bio: true })
   changes++
 }
 

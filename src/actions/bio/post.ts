@@ -2,6 +2,7 @@ import { showMention } from '@/actions/app/mention'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import {
   setCurrentEditPost,
   setFetchingPostList,
@@ -78,7 +79,7 @@ export const deletePostFromMasnory = createAppAsyncThunk(
     if (!item) return
     const isDone = await dispatch(
       showAtOnce(changeShop(without(item.id)), changeShop(withReturned(item.id, postList.data)), () =>
-        _delete({ apiUrl: `/kelpa/v2/feeds/batch?ids=${encodeURIComponent(item.id)}` }),
+        _delete({ apiUrl: `/kelpa/v2/feeds/batch?ids=${segment(item.id)}` }),
       ),
     )
     if (!isDone) return

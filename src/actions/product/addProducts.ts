@@ -3,6 +3,7 @@ import { showMention } from '@/actions/app/mention'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { getPostList } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
 import { editedPost } from '@/store/editedPost'
 import {
@@ -36,7 +37,7 @@ export const addProductsToPost = createAppAsyncThunk(
     await addOnce(pickedProducts(getState()), onPost(post.id), async picked => {
       const data = picked.map(buildProductItem)
       const verb = isConverted(getState().product.productList.data?.[0]) ? 'add' : ''
-      const request = { apiUrl: `/kelpa/v1/posts/${post.id}/products`, purpose: addressesOf(data), data, verb }
+      const request = { apiUrl: `/kelpa/v1/posts/${segment(post.id)}/products`, purpose: addressesOf(data), data, verb }
       const answer = await _post(request, pageOf(product))
 
       dispatch(reportAddedProducts(data))

@@ -2,6 +2,7 @@ import { showMention } from '@/actions/app/mention'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
 import { editedPost } from '@/store/editedPost'
 import { setFetchingDeleteProductFromPost } from '@/store/product'
@@ -24,7 +25,7 @@ export const deleteProductFromPost = createAppAsyncThunk(
 
     dispatch(mark(true))
     try {
-      const apiUrl = `/kelpa/v1/posts/${postId}/products/${sku.skuProductId}`
+      const apiUrl = `/kelpa/v1/posts/${segment(postId)}/products/${segment(sku.skuProductId)}`
       await busy(dispatch, () => _delete({ apiUrl }))
     } catch (error) {
       dispatch(mark(false))

@@ -36,5 +36,5 @@ export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
   dispatch(setBrandsList([]))
   dispatch(setRetailerList([]))
   // What was asked for the store would be offered for the next list.
-  removePendingRequestImmediately(['brands', 'retailers'].map(name => ({ method: 'get', url: `/kelpa/v2/${name}` })))
+  removePendingRequestImmediately(['/kelpa/v2/brands', '/kelpa/v2/retailers'].map(url => ({ method: 'get', url })))
 }

@@ -1,6 +1,7 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete, _get, _post } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import { setFetchingSearchProductHistoryList, setSearchProductHistoryList } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { listOf, recordOf, text } from '@/utils/read'
@@ -38,7 +39,7 @@ export const deleteSearchProductHistory = createAppAsyncThunk(
   async ({ queryId }: { queryId: string }, { dispatch }) => {
     if (!queryId) return
     await busy(dispatch, async () => {
-      await _delete({ apiUrl: `${PATH}/${encodeURIComponent(queryId)}` })
+      await _delete({ apiUrl: `${PATH}/${segment(queryId)}` })
       await dispatch(searchProductHistory())
     })
   },

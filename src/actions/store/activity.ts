@@ -1,5 +1,6 @@
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
+import { segment } from '@/core/client/segment'
 import {
   resetProductTabListResult,
   setActivityId,
@@ -23,8 +24,7 @@ import { recordOf } from '@/utils/read'
 
 const tabPage = pageOf(recordOf({ product }))
 
-const activityPath = ({ kelpaStore }: RootState) =>
-  `/kelpa/v1/activitys/${encodeURIComponent(kelpaStore.activityId)}/tabs`
+const activityPath = ({ kelpaStore }: RootState) => `/kelpa/v1/activitys/${segment(kelpaStore.activityId)}/tabs`
 
 const openTab = (dispatch: AppDispatch) => void dispatch(getTabProducts())
 
@@ -70,7 +70,7 @@ export const getTabProducts = createAppAsyncThunk(
     const { kelpaStore } = getState()
     const key = tabKey(kelpaStore)
     if (kelpaStore.fetchingTabProductList[key] || (kelpaStore.productTabList[key] && !refresh)) return
-    const apiUrl = `${activityPath(getState())}/${encodeURIComponent(kelpaStore.tabId)}/products`
+    const apiUrl = `${activityPath(getState())}/${segment(kelpaStore.tabId)}/products`
     return dispatch(loadList(tabProducts(key), (data = FIRST_PAGE) => _get({ apiUrl, data }, tabPage)))
   },
 )

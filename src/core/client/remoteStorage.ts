@@ -1,6 +1,7 @@
 import { remoteStorageEntry } from '@/utils/answers/account'
 import { _get, _post } from './client'
 import { requestFailure } from './requestFailure'
+import { segment } from './segment'
 
 // Texts that the server keeps for an account, guests included, each under a service and a key.
 
@@ -11,7 +12,7 @@ export const NEVER_WRITTEN = 5
 /** The stored text, or undefined for a key that was never written; any other failure is thrown. */
 export async function readRemoteStorage(service: string, key: string): Promise<string | undefined> {
   try {
-    const { value } = await _get({ apiUrl: `${PATH}/${service}/${key}` }, remoteStorageEntry)
+    const { value } = await _get({ apiUrl: `${PATH}/${segment(service)}/${segment(key)}` }, remoteStorageEntry)
     return value
   } catch (error) {
     if (requestFailure(error).code === NEVER_WRITTEN) return undefined
@@ -20,4 +21,4 @@ export async function readRemoteStorage(service: string, key: string): Promise<s
 }
 
 export const writeRemoteStorage = (service: string, key: string, value?: string) =>
-  _post({ apiUrl: `${PATH}/${service}`, inTurn: true, key, value })
+  _post({ apiUrl: `${PATH}/${segment(service)}`, inTurn: true, key, value })

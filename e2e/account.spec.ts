@@ -211,7 +211,7 @@ test('a login that answers late leaves the creator where she is by then', async 
   await app.openScreen('Terms')
 
   const account = () => page.evaluate(() => window.kelpaTest.store.getState().userInfo.userInfoData.data?.id)
-  await expect.poll(account, { timeout: 15_000 }).toBe('u-ana')
+  await expect.poll(account).toBe('u-ana')
   await button(page, 'Back').tap()
   await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
 })

@@ -27,7 +27,7 @@ async function swipeTo(page: Page, name: string, action: 'Share' | 'Delete') {
 /** The grid stays covered for its first eight seconds. */
 const addItems = async (page: Page, ...places: number[]) => {
   await button(page, /^Add items/).tap()
-  await expect(page.getByRole('progressbar')).toBeHidden({ timeout: 15_000 })
+  await expect(page.getByRole('progressbar')).toBeHidden()
   for (const place of places) await page.getByRole('checkbox').nth(place).tap()
   await save(page)
 }

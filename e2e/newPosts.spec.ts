@@ -45,7 +45,6 @@ async function shownProportions(page: Page, { cover }: Post) {
 }
 
 test('all that a creator adds stands on her page with its cover, also after a reload', async ({ app, page, world }) => {
-  test.setTimeout(120_000)
   await app.signIn('ana@example.com')
   await press(page, 'Edit Bio')
 

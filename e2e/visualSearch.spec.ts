@@ -69,17 +69,16 @@ test('what a photo shows is found in the store, where it is saved, opened and lo
   expect(await world.requests(SEARCH)).toHaveLength(2)
 })
 
-test('the file holds what the box showed, whatever the photo', async ({ app, page, world }) => {
-  test.setTimeout(180_000)
-  await app.signIn(ANA)
-  for (const [width, height, options] of [
-    [900, 1200, {}],
-    [600, 3000, {}],
-    [3000, 600, {}],
-    [220, 200, {}],
-    [5000, 4000, {}],
-    [1600, 900, { lying: true }],
-  ] as const) {
+for (const [width, height, options] of [
+  [900, 1200, {}],
+  [600, 3000, {}],
+  [3000, 600, {}],
+  [220, 200, {}],
+  [5000, 4000, {}],
+  [1600, 900, { lying: true }],
+] as const) {
+  test(`the file holds what the box showed of ${width} × ${height} points`, async ({ app, page, world }) => {
+    await app.signIn(ANA)
     await upload(page, await takePhoto(page, width, height, options))
     await button(page, 'Confirm').tap({ trial: true })
     const screen = await page.screenshot({ scale: 'css' })
@@ -94,12 +93,10 @@ test('the file holds what the box showed, whatever the photo', async ({ app, pag
     const seen = await coloursOf(page, screen, box ?? undefined)
     const held = await coloursOf(page, lastUpload(world))
     for (const [place, shade] of held.entries()) {
-      expect(Math.abs(shade - (seen[place] ?? 0)), `${width} × ${height}: ${held} for ${seen}`).toBeLessThan(6)
+      expect(Math.abs(shade - (seen[place] ?? 0)), `${held} for ${seen}`).toBeLessThan(6)
     }
-    await button(page, 'Back').tap()
-    await button(page, 'Back').tap()
-  }
-})
+  })
+}
 
 test('a search from the store or from a post ends in the list of that place', async ({ app, page, world }) => {
   await app.signIn(ANA)

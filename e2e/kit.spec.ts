@@ -50,11 +50,12 @@ test('what opens last lies on top, and everything closes again', async ({ app, p
   await expect(opener).toBeFocused()
 })
 
-test('a sheet follows the finger without drawing anything anew', async ({ page }) => {
+test('a sheet follows the finger without drawing anything anew', async ({ app, page }) => {
   const sheet = page.getByRole('dialog')
   const top = async () => (await sheet.boundingBox())?.y ?? 0
   await button(page, 'Sheet').tap()
-  await page.waitForTimeout(500)
+  await app.restingPage()
+  await sheet.hover({ trial: true }) // once it has slid in
   const open = await top()
 
   const finger = await touch(page, { x: 195, y: open + 10 })
@@ -78,7 +79,7 @@ test('a dialog is swiped away, and comes back in its place', async ({ page }) =>
   const dialog = page.getByRole('dialog')
   const open = async () => {
     await button(page, 'Dialog').tap()
-    await page.waitForTimeout(500)
+    await dialog.hover({ trial: true }) // once it has come to rest
     return middleOf(dialog)
   }
   const place = await open()

@@ -20,6 +20,7 @@ test.describe('in the gallery', () => {
   test.beforeEach(async ({ app, page }) => {
     drawings = await countDrawings(page)
     await app.open()
+    await app.restingPage()
     await app.openScreen('HomeStack')
     await button(page, 'Summer').tap({ trial: true }) // once the screen has slid in
   })

@@ -2,6 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { TrackEntry } from '@/types/tracking'
 import { setters } from './setters'
 
+/** The service may refuse for days. */
+const MOST = 1000
+
 const initialState = {
   /** Events that the tracking service has not got yet, oldest first. */
   trackData: [] as TrackEntry[],
@@ -14,6 +17,7 @@ export const trackSlice = createSlice({
     ...setters(initialState),
     addTrackEntry(state, { payload }: PayloadAction<TrackEntry>) {
       state.trackData.push(payload)
+      if (state.trackData.length > MOST) state.trackData.shift()
     },
   },
 })

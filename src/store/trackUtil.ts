@@ -2,6 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListExposureItem, PushInfoItem, TrackSession } from '@/types/tracking'
 import { setters } from './setters'
 
+/** Of rows that no service has taken. */
+const MOST = 1000
+
 const initialState = {
   /** Rows that lists have shown since the last delivery. */
   listTrackPending: [] as ListExposureItem[],
@@ -27,6 +30,7 @@ export const trackUtilSlice = createSlice({
         state.trackMap[row.viewableItemKey] = true
         state.listTrackPending.push(row)
       }
+      state.listTrackPending = state.listTrackPending.slice(-MOST)
     },
     /** For lists that open, close or load afresh: every row counts as unseen again. */
     resetListTrackMapAndPending(state) {

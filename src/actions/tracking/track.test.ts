@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios'
 import { _post } from '@/core/client/client'
 import { trackClick } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
@@ -57,6 +58,25 @@ test('what a service away for a while has missed comes with the next delivery, i
   await deliver()
 
   expect(deliveries()).toEqual([['first'], ['first', 'second'], ['first', 'second']])
+})
+
+test('a service that refuses is asked ever less often, and gets the newest thousand in small parts', async () => {
+  const clock = jest.spyOn(Date, 'now')
+  for (let number = 1; number <= 1100; number++) trackClick(dispatch, click(`${number}`))
+  service.mockRejectedValue(new AxiosError('refused', '', undefined, undefined, { status: 400 } as AxiosResponse))
+  const start = Date.now()
+  for (let halfMinute = 0; halfMinute < 40; halfMinute++) {
+    clock.mockReturnValue(start + halfMinute * 30_000)
+    await deliver()
+  }
+  expect(service).toHaveBeenCalledTimes(5)
+
+  service.mockReset().mockResolvedValue({} as never)
+  clock.mockReturnValue(start + 3_600_000)
+  for (let part = 0; part < 11; part++) await deliver()
+  clock.mockRestore()
+  expect(deliveries().map(({ length }) => length)).toEqual(Array(10).fill(100))
+  expect(deliveries().flat().at(0)).toBe('101')
 })
 
 test('a late answer holds back the next delivery and takes away only what it answers for', async () => {

@@ -1,5 +1,5 @@
 import { _post } from '@/core/client/client'
-import { noAnswer } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { getDeviceInfo } from '@/core/tracking/trackDevice'
 import { trackEntry } from '@/core/tracking/trackEntry'
@@ -22,22 +22,36 @@ const without = <Item>(list: Item[], sent: Item[]) => {
   return list.filter(item => !gone.has(item))
 }
 
-let isDelivering = false
+/** Events in one delivery. */
+const MOST = 100
 
-/** Brings all that was noted to the tracking service; whatever fails stays for the next time. */
+/** After the first refusal; after each further one twice as long, up to some hours. */
+const REST = 60_000
+const MOST_REFUSALS = 8
+
+let isDelivering = false
+let refusals = 0
+let restsUntil = 0
+
+/** Brings what was noted first to the tracking service; whatever fails stays for the next time. */
 export const postTagsMobileEvent = createAppAsyncThunk(
   'Track/postTagsMobileEvent',
   async (_: undefined, { dispatch, getState }) => {
-    const { trackData } = getState().track
-    const { listTrackPending } = getState().trackUtil
+    const noted = getState().track.trackData.slice(0, MOST)
+    const rows = getState().trackUtil.listTrackPending.slice(0, MOST - noted.length)
     isDelivering = true
     try {
-      const shown = listTrackPending.map(row => dispatch(trackEntry('expose', row)))
+      const shown = rows.map(row => dispatch(trackEntry('expose', row)))
       const exposures = shown.map(({ event_info }) => ({ ...(shown.at(-1) as TrackEntry), event_info }))
-      const { base, events } = await addressed([...trackData, ...exposures])
+      const { base, events } = await addressed([...noted, ...exposures])
       await _post({ apiUrl: '/infra/v1/tags/mobile/event', quiet: true, base, event: events })
-      dispatch(setTrackData(without(getState().track.trackData, trackData)))
-      dispatch(setListTrackPending(without(getState().trackUtil.listTrackPending, listTrackPending)))
+      dispatch(setTrackData(without(getState().track.trackData, noted)))
+      dispatch(setListTrackPending(without(getState().trackUtil.listTrackPending, rows)))
+      refusals = restsUntil = 0
+    } catch (error) {
+      if (!requestFailure(error).status) return // without a network there is nobody to spare
+      restsUntil = Date.now() + REST * 2 ** refusals
+      refusals = Math.min(refusals + 1, MOST_REFUSALS)
     } finally {
       isDelivering = false
     }
@@ -45,7 +59,7 @@ export const postTagsMobileEvent = createAppAsyncThunk(
   {
     condition: (_, { getState }) => {
       const { track, trackUtil } = getState()
-      return !isDelivering && track.trackData.length + trackUtil.listTrackPending.length > 0
+      return !isDelivering && Date.now() >= restsUntil && track.trackData.length + trackUtil.listTrackPending.length > 0
     },
   },
 )

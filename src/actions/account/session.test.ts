@@ -3,6 +3,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { _get } from '@/core/client/client'
 import { transport } from '@/core/client/send'
 import { rootStore } from '@/store/rootStore'
+import { setAnonymousTokenInfo, setTokenInfo } from '@/store/userInfo'
 import { auth } from './signIn'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
@@ -65,6 +66,7 @@ test.each([
   ['whose refresh is refused after a 401', {}, () => [refuseRefresh('guest'), revokeAccessTokens()]],
   ['whose refresh fails after a 401', {}, () => [app.fail({ path: REFRESH, status: 500 }), revokeAccessTokens()]],
   ['whose refresh token has expired', ALL_EXPIRED, () => {}],
+  ['whose tokens the phone has lost', {}, () => rootStore.dispatch(setAnonymousTokenInfo({}))],
 ])('a guest %s becomes a new guest, and nothing is lost', async (_, tokens, happen) => {
   app.comeBackAs('guest', tokens)
   await happen()
@@ -103,6 +105,7 @@ test.each([
     () => [app.fail({ path: REFRESH, status: 500 }), revokeAccessTokens()],
     ['Home'],
   ],
+  ['the loss of its tokens on the phone', {}, () => rootStore.dispatch(setTokenInfo({})), ['SignIn']],
 ])('%s ends the session: the app goes on as a guest', async (_, tokens, happen, visited) => {
   app.comeBackAs('u-ana', tokens)
   await happen()

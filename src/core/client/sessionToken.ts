@@ -43,9 +43,9 @@ function shared(step: () => Promise<string>) {
 const renewToken = shared(async () => {
   const used = currentTokens()
   const isGuest = userInfo().loginStatus === LOGIN_STATUS.ANONYMOUS
-  const renewed = hasPassed(used?.refreshTokenExpires)
-    ? undefined
-    : await requestTokens('/auth/refresh-token', { token: used?.refresh_token })
+  const canRefresh = used?.refresh_token && !hasPassed(used.refreshTokenExpires)
+  // It waits in either case: requests made together end together, none of them as the guest who follows.
+  const renewed = await (canRefresh && requestTokens('/auth/refresh-token', { token: used.refresh_token }))
 
   const isStillUsed = currentTokens() === used
   if (renewed) {
@@ -81,13 +81,13 @@ const replaceToken = shared(async () => {
   }
 })
 
-/** The token for the next request, renewed where its time has passed. */
+/** The token for the next request, renewed where its time has passed or the device has lost it. */
 export async function freshToken() {
   const tokens = currentTokens()
   // The guest login at the app's start may have failed.
   if (!tokens) return (await guestLogin().catch(noAnswer))?.access_token
-  if (hasPassed(tokens.refreshTokenExpires) || hasPassed(tokens.accessTokenExpires)) return renewToken()
-  return tokens.access_token
+  const { access_token: token, accessTokenExpires, refreshTokenExpires } = tokens
+  return token && !hasPassed(refreshTokenExpires) && !hasPassed(accessTokenExpires) ? token : renewToken()
 }
 
 /** The token with which to repeat a refused request. */

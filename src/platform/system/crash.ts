@@ -3,11 +3,27 @@ import type { ComponentType } from 'react'
 
 let isOn = false
 
+/** Leaves out what follows the "?" of an address: codes, and tokens good for a new password. */
+function withoutQuery<Note extends { data?: Record<string, unknown> }>(note: Note): Note {
+  const { 'http.query': _query, 'http.fragment': _fragment, ...data } = note.data ?? {}
+  for (const field of ['url', 'http.url']) {
+    if (typeof data[field] === 'string') data[field] = data[field].split(/[?#]/)[0]
+  }
+  return { ...note, data }
+}
+
 /** Reports crashes of the app to this address; without one its code doesn't even run. */
 export function withCrashReports(Root: ComponentType, dsn: string): ComponentType {
   if (!dsn) return Root
   isOn = true
-  init({ dsn, tracesSampleRate: 1 })
+  init({
+    dsn,
+    tracesSampleRate: 1,
+    beforeBreadcrumb: withoutQuery,
+    beforeSendSpan: withoutQuery,
+    // among them those that the phone's own side has noted
+    beforeSend: event => ({ ...event, breadcrumbs: event.breadcrumbs?.map(withoutQuery) }),
+  })
   return wrap(Root)
 }
 

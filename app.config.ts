@@ -9,6 +9,17 @@ const linkHost = new URL(values.OAUTH_REDIRECT_URI).host
 
 const INK = '#1E1F20'
 
+/** Newer code runs in every installed app: nobody may put other code in its place. */
+function updates(): ExpoConfig['updates'] {
+  const url = values.UPDATES_URL
+  const certificate = process.env.UPDATES_CERTIFICATE
+  if (!url) return { enabled: false }
+  if (!url.startsWith('https://') || !certificate) {
+    throw new Error('UPDATES_URL needs https, and UPDATES_CERTIFICATE the certificate that updates are signed with.')
+  }
+  return { url, codeSigningCertificate: certificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+}
+
 const config: ExpoConfig = {
   name: 'DuvizIzoVov',
   slug: 'kelpa',
@@ -41,10 +52,17 @@ const config: ExpoConfig = {
       },
     ],
     permissions: ['android.permission.CAMERA', 'com.google.android.gms.permission.AD_ID'],
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
+    // What packages ask for and the app never uses.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.ACCESS_WIFI_STATE',
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: 'KELPA' },
-  updates: values.UPDATES_URL ? { url: values.UPDATES_URL } : { enabled: false },
+  updates: updates(),
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
@@ -78,9 +96,8 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-apple-authentication',
-    'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
   ],

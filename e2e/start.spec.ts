@@ -103,7 +103,7 @@ test('a screen whose code is slow to come shows that it is on its way', async ({
   await app.open()
   await page.route(/_expo/, () => {})
   await page.getByRole('button', { name: 'Sign in' }).tap()
-  await expect(page.getByRole('progressbar', { name: 'Loading' }).locator('svg')).toBeVisible()
+  await expect(page.getByRole('progressbar', { name: 'Loading' }).locator('[aria-hidden] > *')).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).tap()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type { AnimationItem, LottiePlayer } from 'lottie-web'
 import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { LottieProps } from './Lottie.types'
 
 /** Larger than all our animations together: it comes with the first of them. */
@@ -54,13 +54,25 @@ function play(player: LottiePlayer, container: Element, source: LottieProps['sou
   }
 }
 
-/** As large as the ring of the app's loading sign. */
-const Wheel = ({ height }: { height: unknown }) => (
-  <View aria-hidden style={styles.middle}>
-    <ActivityIndicator color="#222222" size={typeof height === 'number' ? height * 0.6 : undefined} />
-  </View>
-)
+/** Like the ring of the app's loading sign, which takes its place. */
+function Wheel({ height }: { height: unknown }) {
+  const size = typeof height === 'number' ? height * 0.6 : 20
+  return (
+    <View aria-hidden style={styles.middle}>
+      <View style={[styles.wheel, { width: size, height: size, borderRadius: size / 2, borderWidth: size / 12 }]} />
+    </View>
+  )
+}
+
+/** The browser turns it by itself, however busy the app is. */
+const turning = {
+  animationKeyframes: { from: { transform: 'rotate(0deg)' }, to: { transform: 'rotate(360deg)' } },
+  animationDuration: '0.75s',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as ViewStyle
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  wheel: { ...turning, borderColor: '#E9E9E9', borderTopColor: '#222222' },
 })

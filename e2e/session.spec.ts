@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
 import type { World } from './services'
 
@@ -50,3 +51,59 @@ for (const [trouble, fault] of Object.entries({
     await expect.poll(() => answers(world)).toEqual([expect.anything(), `${LOGIN} 200`, `${VERSION} 200`])
   })
 }
+
+/** Her tokens run out while the app is open; the next request leads to "SignIn". */
+async function endSession(page: Page) {
+  await page.evaluate(() => {
+    const { getState, dispatch } = window.kelpaTest.store
+    const expired = { ...getState().userInfo.tokenInfoData, accessTokenExpires: 1, refreshTokenExpires: 1 }
+    dispatch({ type: 'User/setTokenInfo', payload: expired })
+  })
+  await page.clock.fastForward(31_000) // reports are sent every half minute
+}
+
+test('a creator whose session ends finds every screen whole after her next login', async ({ app, page }) => {
+  await page.clock.install()
+  await app.signIn('ana@example.com')
+  for (const screen of ['BioEdit', 'Retailers', 'MySaved', 'ProfileName'] as const) {
+    await app.openScreen(screen)
+    const before = await app.restingPage()
+    await endSession(page)
+    await page.getByPlaceholder('Email').fill('ana@example.com')
+    await page.getByPlaceholder('Password').fill('abcd1234')
+    await page.getByRole('button', { name: 'Sign in', exact: true }).tap()
+    await expect(page.getByPlaceholder('Password')).toBeHidden()
+    await expect.poll(app.restingPage).toBe(before)
+  }
+
+  await endSession(page)
+  await page.getByRole('button', { name: 'Close' }).tap()
+  await expect(page.getByRole('button', { name: 'Log in to check my bio' })).toBeVisible()
+})
+
+test('a link or push to a screen that is open already shows it whole', async ({ app, page }) => {
+  const push = (routerName: string) =>
+    page.evaluate(tap => window.kelpaTest.push(tap), { title: 'News', body: 'For you', messageId: '1', routerName })
+  const back = () => page.getByRole('button', { name: 'Back' }).last().tap()
+  const rewards = page.getByText('$12.50')
+  const order = page.getByText('Order id: KX-4005').first()
+
+  await app.signIn('ana@example.com')
+  for (const time of ['first', 'second']) {
+    await page.evaluate(time => window.kelpaTest.link(`app://Fission?source=email&campaign=${time}`), time)
+    await expect(rewards).toBeVisible()
+    await app.restingPage()
+    await expect(rewards).toBeVisible()
+  }
+
+  await app.openScreen('PendingEarnings')
+  await expect(order).toBeVisible()
+  await push('Fission')
+  await expect(rewards).toBeVisible()
+  await push('PendingEarnings')
+  await expect(order).toBeVisible()
+  await back()
+  await expect(rewards).toBeVisible()
+  await back()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})

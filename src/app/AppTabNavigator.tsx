@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { guardScreen } from '@/components/screens/guardScreen'
 import type { TabEntry } from '@/components/screens/RouteEntry'
+import { Visit } from '@/components/screens/Visit'
 import { useAppDispatch } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import { ButtomNavigator } from './ButtomNavigator'
@@ -14,7 +15,14 @@ export function AppTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={guardScreen}
+      // Home stays as long as the app does.
+      screenLayout={({ children, route: { name } }) =>
+        name === 'Home' ? (
+          guardScreen({ children })
+        ) : (
+          <Visit accountOnly={tabs[name].accountOnly}>{guardScreen({ children })}</Visit>
+        )
+      }
       screenOptions={{ headerShown: false }}
       tabBar={props => <ButtomNavigator {...props} onPress={tab => dispatch(prepareTab(tab))} />}
     >

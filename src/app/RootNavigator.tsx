@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { StyleSheet } from 'react-native'
 import { guardScreen } from '@/components/screens/guardScreen'
 import type { AnyRouteEntry } from '@/components/screens/RouteEntry'
+import { Visit } from '@/components/screens/Visit'
 import { useAppSelector } from '@/store/rootStore'
 import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
@@ -27,9 +28,13 @@ export function RootNavigator() {
           {children}
         </StillScreens>
       )}
-      screenLayout={({ children }) => (
+      screenLayout={({ children, route: { name } }) => (
         <>
-          {guardScreen({ children })}
+          {name === 'TabNavigation' ? (
+            guardScreen({ children })
+          ) : (
+            <Visit accountOnly={routes[name].accountOnly}>{guardScreen({ children })}</Visit>
+          )}
           <SlideWatch />
         </>
       )}
@@ -52,6 +57,8 @@ export function RootNavigator() {
           key={name}
           name={name}
           component={entry.component}
+          // Once on the stack: whoever opens it again brings it to the front. Products may pile up.
+          getId={name === 'ProductDetail' ? undefined : () => name}
           options={
             entry.options ?? {
               ...screenOptions(entry, gestureEnabled),

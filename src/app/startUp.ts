@@ -1,9 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/app/mention'
-import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
-import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
+import { sendUnsent } from '@/actions/unsent'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { appBridge } from '@/platform/system/appBridge'
@@ -56,8 +55,7 @@ function forgetLastRun() {
 function watchConnection() {
   onConnectionChange(isConnected => {
     if (!isConnected) return void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
-    void dispatch(sendUnsentEdits())
-    void dispatch(sendUnsavedCollections())
+    void dispatch(sendUnsent())
   })
 }
 

@@ -6,7 +6,7 @@ import { setters } from './setters'
 const initialState = {
   /** As the service has them. */
   collectionsList: [] as Collection[],
-  /** What it has not taken yet, oldest first. */
+  /** What it has not taken yet, oldest first. It waits on the device, whoever signs in meanwhile. */
   unsavedEdits: [] as CollectionEdit[],
 
   /** The chosen tab's place in the list; -1 shows the whole shop. */

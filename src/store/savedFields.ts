@@ -9,6 +9,7 @@ type FieldPath = {
 }[keyof RootState]
 
 const NEVER_SAVED: FieldPath[] = [
+  'userInfo/forgotten',
   'account/currentPassword',
   'account/newPassword',
   'account/confirmPassword',

@@ -43,6 +43,8 @@ const initialState = {
   authData: undefined as unknown,
   userAgent: '',
   isLoginStatus: false,
+  /** How many accounts this run of the app has forgotten. */
+  forgotten: 0,
   fetchingUserInfoData: false,
 }
 
@@ -98,3 +100,7 @@ export const isSignedIn = (status: LoginStatus) =>
 /** The id of the signed-in account; tokens that came by an e-mail link may lack it. */
 export const accountId = ({ tokenInfoData, userInfoData }: typeof initialState) =>
   tokenInfoData.user_id || userInfoData.data?.id
+
+/** Whether work that waits on the device is that of whoever is signed in. Some was noted before the owner was known. */
+export const owns = (userInfo: typeof initialState, owner?: string) =>
+  isSignedIn(userInfo.loginStatus) && (!owner || owner === accountId(userInfo))

@@ -13,6 +13,9 @@ const OUTLIVING: Outliving = {
   taxPop: ['showTaxPopVisible', 'showTaxPopTime'],
   // edits wait for their owner, and the built-in templates keep the ids of their nodes
   editor: ['unsentEdits', 'allTemplateData', 'allTemplateList'],
+  collections: ['unsavedEdits'],
+  // whose shop may still be open
+  retailers: ['currentSelectRetailer'],
   link: ['timeZoneList'],
   // where the app is, and what it is telling
   router: 'all',
@@ -32,5 +35,6 @@ export function withoutAccount(state: RootState, start: RootState): RootState {
     const entries = fields.map(field => [field, slice[field as keyof typeof slice]])
     return [key, { ...start[key as keyof RootState], ...Object.fromEntries(entries) }]
   })
-  return { ...start, ...Object.fromEntries(kept) }
+  const next: RootState = { ...start, ...Object.fromEntries(kept) }
+  return { ...next, userInfo: { ...next.userInfo, forgotten: state.userInfo.forgotten + 1 } }
 }

@@ -51,6 +51,9 @@ export interface Collection {
 
 /** What a creator has made of a collection, for the service. */
 export interface CollectionEdit {
+  key: string
+  /** The account that made it. */
+  owner?: Id
   /** Empty while the collection is new. */
   id: Id
   /** Only when it was changed. */
@@ -58,8 +61,6 @@ export interface CollectionEdit {
   contents: CollectionContent[]
   /** The service may have made the new collection, though its answer never came. */
   wasSent?: boolean
-  /** How often the service broke down over it. */
-  failures?: number
 }
 
 export interface CollectionContent {

@@ -1,6 +1,5 @@
 import { bubblesSent } from '@/actions/app/guide'
-import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
-import { sendUnsentEdits, unsentPages } from '@/actions/bio/unsentEdits'
+import { hasUnsent, sendUnsent } from '@/actions/unsent'
 import { whileLoading } from '@/actions/whileLoading'
 import { showModal } from '@/core/messages/showModal'
 import { OFFLINEDESC } from '@/store/editorPosition'
@@ -22,10 +21,11 @@ export async function logOut(goOn: () => void) {
     goOn()
   }
   await Promise.race([bubblesSent(), new Promise(resolve => setTimeout(resolve, SHORT_PATIENCE))])
-  const isSaved = () => unsentPages(getState()).length + getState().collections.unsavedEdits.length === 0
+  const isSaved = () => !hasUnsent(getState())
   if (!isSaved()) {
-    const saves = Promise.all([dispatch(sendUnsentEdits()), dispatch(sendUnsavedCollections())])
-    await whileLoading(() => Promise.race([saves, new Promise(resolve => setTimeout(resolve, PATIENCE))]))
+    await whileLoading(() =>
+      Promise.race([dispatch(sendUnsent()), new Promise(resolve => setTimeout(resolve, PATIENCE))]),
+    )
   }
   if (isSaved()) return leave()
   showModal({

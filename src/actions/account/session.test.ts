@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
-import { _get } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
 import { transport } from '@/core/client/send'
 import { rootStore } from '@/store/rootStore'
 import { setAnonymousTokenInfo, setTokenInfo } from '@/store/userInfo'
@@ -94,6 +94,16 @@ test('a guest whose session is lost keeps nobody from signing in', async () => {
   await login
   expect(userInfo().loginStatus).toBe('USERNAME_SIGN_IN')
   await waitFor(() => expect(app.visited).toEqual(['back']))
+})
+
+test('what a guest asked for is not asked again in the name of who signs in meanwhile', async () => {
+  app.comeBackAs('guest')
+  await app.fail({ path: '/kelpa/v2/userinfo', status: 401, delayMs: 200 })
+  const change = _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo: {} })
+  await waitFor(async () => expect(await app.requests('/kelpa/v2/userinfo')).toHaveLength(1))
+  app.comeBackAs('u-ana')
+  await expect(change).rejects.toMatchObject({ response: { status: 401 } })
+  expect(await app.requests('/kelpa/v2/userinfo')).toHaveLength(1)
 })
 
 test.each([

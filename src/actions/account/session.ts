@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
-import { sendUnsentEdits } from '@/actions/bio/unsentEdits'
 import { askAndStore } from '@/actions/showAtOnce'
+import { sendUnsent } from '@/actions/unsent'
 import { _get } from '@/core/client/client'
 import { noAnswer } from '@/core/client/requestFailure'
 import type { MoveOn } from '@/core/moveOn'
@@ -42,7 +42,7 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
     if (!isSignedIn(getState().userInfo.loginStatus)) return
     void dispatch(getMyTemplateData())
     void dispatch(getMyTemplateDetail({ id: 0 }))
-    void dispatch(sendUnsentEdits())
+    void dispatch(sendUnsent())
     void dispatch(loginCallBack())
     moveOn?.(screen => {
       const { signInJumpTo } = getState().userInfo

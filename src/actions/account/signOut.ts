@@ -1,7 +1,6 @@
-import { unsentPages } from '@/actions/bio/unsentEdits'
 import { forgetChanges } from '@/actions/showAtOnce'
+import { dropUnsent } from '@/actions/unsent'
 import { cancelAccountRequests } from '@/core/client/pendingRequests'
-import { setUnsentEdit } from '@/store/editor'
 import { forgetAccount } from '@/store/rootReducer'
 import { createAppAsyncThunk, rootStore } from '@/store/rootStore'
 import { clearUserInfo } from '@/store/userInfo'
@@ -15,11 +14,11 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
 
 /** Leaves nothing of whoever is signed in behind and goes on as a guest. */
 export function signOut() {
-  for (const id of unsentPages(rootStore.getState())) rootStore.dispatch(setUnsentEdit({ id }))
+  rootStore.dispatch(dropUnsent())
   endSession()
 }
 
-/** Ends a session that the services no longer accept. Edits that they never got wait for the creator's next login. */
+/** Ends a session that the services no longer accept. What they never got waits for the creator's next login. */
 export function endSession() {
   cancelAccountRequests()
   forgetChanges()

@@ -2,7 +2,7 @@ import { editedPage } from '@/store/editedPage'
 import { cleanMyTemplateDetail, setEditorPage, setUnsentEdits } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
-import { setUserInfo } from '@/store/userInfo'
+import { setLoginStatus, setUserInfo } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'
 import type { BioTemplate, TemplateNode } from '@/types/template'
 import { getBackgroundImageData, getInfoData, getLinkData, getShopBannerData } from '@/utils/template/blockAccessors'
@@ -18,7 +18,10 @@ const { dispatch, getState } = rootStore
 const editor = () => getState().editor
 const toast = () => getState().mention.mentionText
 
-const signIn = (id: string) => dispatch(setUserInfo({ data: { id } as UserRecord }))
+function signIn(id: string) {
+  dispatch(setUserInfo({ data: { id } as UserRecord }))
+  dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+}
 
 /** Names a page anew, as its sheet does. */
 const naming =

@@ -3,8 +3,12 @@ import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setUnsavedEdits } from '@/store/collections'
 import type { AppDispatch, RootState } from '@/store/rootStore'
+import { accountId, owns } from '@/store/userInfo'
+import type { Id } from '@/types/common'
 import type { CollectionContent, CollectionEdit, FeedEntry } from '@/types/feed'
 import { entryKey } from '@/utils/entryKey'
+import { RequestError } from '@/utils/RequestError'
+import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
 import { getCollectionsList } from './collections'
 
@@ -28,70 +32,80 @@ export const saveAllCollectionDetail = () => async (dispatch: AppDispatch, getSt
     ...entries.map(entry => content(entry, false)),
     ...localDeleteItemData.map(entry => content(entry, true)),
   ]
-  dispatch(setUnsavedEdits([...unsavedEdits, { id, name, contents }]))
+  const edit = { key: randomString(), owner: accountId(getState().userInfo), id, name, contents }
+  dispatch(setUnsavedEdits([...unsavedEdits, edit]))
   await dispatch(sendUnsavedCollections())
+}
+
+/** The changes of whoever is signed in that the service has not taken yet, oldest first. */
+export const unsentCollections = ({ collections, userInfo }: RootState) =>
+  collections.unsavedEdits.filter(({ owner }) => owns(userInfo, owner))
+
+const find = (key: string) => (_: AppDispatch, getState: () => RootState) =>
+  unsentCollections(getState()).find(edit => edit.key === key)
+
+/** Notes something about an edit, or that it is done. */
+const note = (key: string, change?: Partial<CollectionEdit>) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const noted = (edit: CollectionEdit) => (change ? { ...edit, ...change } : [])
+  const { unsavedEdits } = getState().collections
+  dispatch(setUnsavedEdits(unsavedEdits.flatMap(edit => (edit.key === key ? noted(edit) : edit))))
 }
 
 const savedCollection = recordOf({ id: text })
 
-/** What the service refuses is over, and the rest goes on. What never reached it or broke it waits for its next chance. */
-const orRefusal =
-  (dispatch: AppDispatch) =>
-  (error: unknown): undefined => {
-    if (!requestFailure(error).isRefusal) throw error
-    dispatch(sayNotSaved)
+/** Sends a part of an edit, unless its creator has gone meanwhile. What the service refuses is over, and the rest goes on. */
+const post =
+  (key: string, part: { apiUrl?: string; id?: Id; name?: string; data?: CollectionContent[] }) =>
+  async (dispatch: AppDispatch) => {
+    if (!dispatch(find(key))) throw new RequestError('Its creator is no longer signed in')
+    try {
+      return await _post({ apiUrl: COLLECTION, inTurn: true, ...part }, savedCollection)
+    } catch (error) {
+      const { isRefusal, status } = requestFailure(error)
+      if (!isRefusal || status === 401) throw error
+      dispatch(sayNotSaved)
+    }
   }
-
-/** Notes something about the edit that is being sent. */
-const note = (change: Partial<CollectionEdit>) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const [edit, ...others] = getState().collections.unsavedEdits
-  if (edit) dispatch(setUnsavedEdits([{ ...edit, ...change }, ...others]))
-}
 
 /** Gives a new collection its id. When the answer was lost the last time, the service may have made it already. */
 const create =
-  ({ name, wasSent }: CollectionEdit) =>
+  ({ key, name, wasSent }: CollectionEdit) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     if (wasSent) await dispatch(getCollectionsList())
-    else dispatch(note({ wasSent: true }))
+    else dispatch(note(key, { wasSent: true }))
     const made = wasSent && getState().collections.collectionsList.find(collection => collection.name === name)
-    const saved =
-      made || (await _post({ apiUrl: COLLECTION, name, inTurn: true }, savedCollection).catch(orRefusal(dispatch)))
+    const saved = made || (await dispatch(post(key, { name })))
     if (!saved) return
     // its row comes from the list as soon as the edit has an id
     if (!made) await dispatch(getCollectionsList())
-    dispatch(note({ id: saved.id }))
+    dispatch(note(key, { id: saved.id }))
     return saved.id
   }
 
 const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
-  const { name, contents } = edit
+  const { key, name, contents } = edit
   const id = edit.id || (await dispatch(create(edit)))
   if (!id || id === '0') return
-  if (edit.id && name) await _post({ apiUrl: COLLECTION, id, name, inTurn: true }).catch(orRefusal(dispatch))
-  await _post({ apiUrl: `${COLLECTION}/content`, id, data: contents, inTurn: true }).catch(orRefusal(dispatch))
-}
-
-/** An edit that the service fails at so often makes way for those behind it. */
-const MOST_FAILURES = 5
-
-const noteFailure = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const [edit, ...others] = getState().collections.unsavedEdits
-  const failures = (edit?.failures ?? 0) + 1
-  dispatch(failures < MOST_FAILURES ? note({ failures }) : setUnsavedEdits(others))
+  if (edit.id && name) await dispatch(post(key, { id, name }))
+  await dispatch(post(key, { apiUrl: `${COLLECTION}/content`, id, data: contents }))
 }
 
 const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const next = () => getState().collections.unsavedEdits[0]
-  try {
-    for (let edit = next(); edit; edit = next()) {
+  /** What the service has just broken down over waits for the next chance, with all later changes of the same collection. */
+  const waiting = new Set<string | undefined>()
+  const collectionOf = (edit?: CollectionEdit) => edit?.id || edit?.name
+  const next = () => unsentCollections(getState()).find(edit => !waiting.has(collectionOf(edit)))
+
+  for (let edit = next(); edit; edit = next()) {
+    try {
       await dispatch(sendEdit(edit))
       await dispatch(getCollectionsList())
-      dispatch(setUnsavedEdits(getState().collections.unsavedEdits.slice(1)))
+      dispatch(note(edit.key))
+    } catch (error) {
+      const { isCanceled, isCutOff } = requestFailure(error)
+      if (isCanceled || isCutOff) return
+      waiting.add(collectionOf(dispatch(find(edit.key))))
     }
-  } catch (error) {
-    const { isCanceled, isCutOff } = requestFailure(error)
-    if (!isCanceled && !isCutOff) dispatch(noteFailure())
   }
 }
 

@@ -1,7 +1,7 @@
 import { requestFailure } from '@/core/client/requestFailure'
 import { setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
 import type { AppDispatch, RootState } from '@/store/rootStore'
-import { accountId } from '@/store/userInfo'
+import { owns } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateStatus } from '@/types/template'
 import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
@@ -82,7 +82,7 @@ export const saveEdits =
 
 /** The pages with edits of whoever is signed in that the service has not taken yet. */
 export const unsentPages = ({ editor, userInfo }: RootState) =>
-  Object.keys(editor.unsentEdits).filter(id => editor.unsentEdits[id]?.owner === accountId(userInfo))
+  Object.keys(editor.unsentEdits).filter(id => owns(userInfo, editor.unsentEdits[id]?.owner))
 
 /** Sends whatever waits on the device, now that it may get through. */
 export const sendUnsentEdits = () => (dispatch: AppDispatch, getState: () => RootState) =>

@@ -11,11 +11,13 @@ interface RouteEntry<Name extends RouteName> {
   header?: RouteHeader | null
   /** Reported when it is entered and left. */
   events?: PageEvents
+  /** Visitors and guests sign in before they use it. */
+  accountOnly?: boolean
   /** Screens come from the right, unless told otherwise. An overlay lets the page below show through. */
   transition?: 'fromBelow' | 'overlay'
   /** Whether a swipe leads back, as on most screens. */
   backSwipe?: boolean
-  /** Replace all of the above but the component and the events. */
+  /** Replace all that is said above of its looks. */
   options?: StackNavigationOptions
 }
 
@@ -29,6 +31,7 @@ export interface TabEntry {
   /** `null` where the tab draws its own. */
   header: TabHeader | null
   events?: PageEvents
+  accountOnly?: boolean
 }
 
 export type TabList = Record<keyof TabRoutes, TabEntry>

@@ -4,7 +4,7 @@ import { registerRequest, sendInTurn } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
 import type { ApiResponse, BodyOptions, Method, QueryOptions } from './RequestOptions'
 import { isUnauthorized, type PreparedRequest, send, transport } from './send'
-import { freshToken, tokenAfter } from './sessionToken'
+import { freshToken, sameSession, tokenAfter } from './sessionToken'
 
 export { removePendingRequestImmediately } from './pendingRequests'
 export { initRequest } from './sessionToken'
@@ -14,12 +14,13 @@ type Prepared = ReturnType<typeof prepareRequest>
 async function sendWithToken(request: PreparedRequest, needsToken: boolean): Promise<ApiResponse> {
   if (!needsToken) return send(request)
 
+  const isStillWanted = sameSession()
   const token = await freshToken()
   if (token) request.headers.set('Authorization', token)
   try {
     return await send(request)
   } catch (error) {
-    if (!isUnauthorized(error)) throw error
+    if (!isUnauthorized(error) || !isStillWanted()) throw error
     request.headers.set('Authorization', await tokenAfter(token))
     return { data: await transport.request(request) }
   }

@@ -90,6 +90,13 @@ export async function freshToken() {
   return token && !hasPassed(refreshTokenExpires) && !hasPassed(accessTokenExpires) ? token : renewToken()
 }
 
+/** Tells later whether the app is still used by the same account, or still by guests: nobody sends another's request. */
+export function sameSession() {
+  const session = () => `${userInfo().forgotten} ${isSignedIn(userInfo().loginStatus)}`
+  const before = session()
+  return () => session() === before
+}
+
 /** The token with which to repeat a refused request. */
 export async function tokenAfter(refused: string | undefined) {
   const token = currentTokens()?.access_token

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { perAccount } from '@/components/screens/perAccount'
 import { type RouteList, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
 import { pt } from '@/core/look/pt'
 import { pageEvents } from '@/core/tracking/pageEvents'
@@ -8,13 +7,15 @@ import type { AuthRoutes, ProfileRoutes } from '@/types/routes'
 export const profileRoutes: RouteList<ProfileRoutes> = {
   Profile: {
     component: lazyScreen(() => import('./profile/Profile').then(m => m.Profile)),
+    accountOnly: true,
     header: { title: 'My Account', display: true, leave: 'close' },
     events: pageEvents('psn', 'my_account_pv', 'bounce_my_account'),
     transition: 'overlay',
     backSwipe: false,
   },
   ProfileName: {
-    component: lazyScreen(() => import('./profile/ProfileName').then(m => perAccount(m.ProfileName))),
+    component: lazyScreen(() => import('./profile/ProfileName').then(m => m.ProfileName)),
+    accountOnly: true,
     header: {
       title: 'Name',
       titleStyle: { fontSize: pt(32) },
@@ -23,18 +24,22 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
   },
   ProfilePaypal: {
     component: lazyScreen(() => import('./profile/ProfilePaypal').then(m => m.ProfilePaypal)),
+    accountOnly: true,
     header: { title: 'Paypal', leave: 'cancelRight' },
   },
   Instagram: {
     component: lazyScreen(() => import('./profile/Instagram').then(m => m.Instagram)),
+    accountOnly: true,
     header: { title: 'Instagram', leave: 'cancelRight' },
   },
   ProfileBioUrl: {
-    component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => perAccount(m.ProfileBioUrl))),
+    component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => m.ProfileBioUrl)),
+    accountOnly: true,
     header: { title: 'My Bio URL', right: () => import('./profile/saveButtons').then(m => m.SaveAddress) },
   },
   ProfilePwd: {
-    component: lazyScreen(() => import('./profile/ProfilePwd').then(m => perAccount(m.ProfilePwd))),
+    component: lazyScreen(() => import('./profile/ProfilePwd').then(m => m.ProfilePwd)),
+    accountOnly: true,
     header: { title: 'Change your password', right: () => import('./profile/saveButtons').then(m => m.SavePassword) },
   },
   ProfileAccount: { component: lazyScreen(() => import('./profile/ProfileAccount').then(m => m.ProfileAccount)) },

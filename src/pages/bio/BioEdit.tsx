@@ -29,6 +29,7 @@ import { PageSharing } from './editor/PageSharing'
 import { PageWithShop } from './editor/PageWithShop'
 import { TileSheets } from './editor/TileSheets'
 import { useEditedPage } from './useEditedPage'
+import { useLeaveWithoutPage } from './useLeaveWithoutPage'
 
 /** A page lower than this is still missing parts of itself. */
 const WHOLE_HEAD = 300
@@ -41,6 +42,7 @@ const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => (
 export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const dispatch = useAppDispatch()
   const { page, hasFailed, reload } = useEditedPage(route.params?.id)
+  useLeaveWithoutPage(hasFailed, route.params?.id)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
   const openCollection = useAppSelector(({ collections }) =>

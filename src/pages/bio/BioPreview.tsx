@@ -12,6 +12,7 @@ import type { FeedEntry } from '@/types/feed'
 import { isUnpublished } from '@/utils/isUnpublished'
 import { PageWithShop } from './editor/PageWithShop'
 import { ShopTile } from './editor/ShopTile'
+import { useLeaveWithoutPage } from './useLeaveWithoutPage'
 
 const renderTile = ({ item }: { item: FeedEntry }) => <ShopTile entry={item} />
 
@@ -23,6 +24,7 @@ export function BioPreview() {
   const page = useAppSelector(state => state.editor.myTemplateDetail.data)
   const [headHeight, setHeadHeight] = useState(0)
   const [hasFailed, setFailed] = useState(false)
+  useLeaveWithoutPage(hasFailed && !page)
 
   useFocusEffect(
     useCallback(() => {

@@ -25,6 +25,7 @@ const CROPPING = { ...WITHOUT_HEADER, gestureEnabled: false }
 export const bioRouteList: RouteList<BioRoutes> = {
   BioEdit: {
     component: lazyScreen(() => import('./BioEdit').then(m => m.BioEdit)),
+    accountOnly: true,
     header: {
       leaveEvent: { eventName: 'edit_back_btn', spmCurr: 'vavorudi.bioedit.back_btn' },
       middle: () => import('./header/PublishStatus').then(m => m.PublishStatus),
@@ -44,12 +45,14 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioPreview: {
     component: lazyScreen(() => import('./BioPreview').then(m => m.BioPreview)),
+    accountOnly: true,
     header: { leave: 'closeRight' },
     transition: 'fromBelow',
   },
   BioSheet: { component: Nothing },
   PostUpload: {
     component: lazyScreen(() => import('./posts/upload/PostUpload').then(m => m.PostUpload)),
+    accountOnly: true,
     options: CROPPING,
   },
   PostUpdateStyle2: {
@@ -58,6 +61,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioSearch: {
     component: lazyScreen(() => import('@/pages/product/search/BioSearch').then(m => m.BioSearch)),
+    accountOnly: true,
     header: {
       leaveEvent: { eventName: 'search_back_click', spmCurr: 'vavorudi.search.back_btn' },
       middle: searchField,
@@ -67,6 +71,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioSearchRecs: {
     component: lazyScreen(pickList),
+    accountOnly: true,
     header: {
       title: 'KELPA Recommendation',
       leaveEvent: { eventName: 'back_recs', spmCurr: 'vavorudi.recs.back' },
@@ -75,15 +80,18 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioConvertProductList: {
     component: lazyScreen(() => import('@/pages/product/picking/ConvertProductList').then(m => m.ConvertProductList)),
+    accountOnly: true,
     header: { title: 'Affiliate Product and Recommendations' },
   },
   BioSearchMySaved: {
     component: lazyScreen(pickList),
+    accountOnly: true,
     header: { title: 'My Saved', leaveEvent: { eventName: 'back_my_saved', spmCurr: 'vavorudi.mys.back' } },
     events: pageEvents('mys', 'my_saved_pv', 'bounce_my_saved'),
   },
   ProductEdit: {
     component: lazyScreen(() => import('./posts/product/ProductEdit').then(m => m.ProductEdit)),
+    accountOnly: true,
     header: {
       left: () => import('./header/productEditItems').then(m => m.ProductEditBack),
       middle: () => import('./header/productEditItems').then(m => m.ProductEditTitle),
@@ -92,6 +100,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   ProductList: {
     component: lazyScreen(pickList),
+    accountOnly: true,
     header: {
       leaveEvent: { eventName: 'search_list_back_click', spmCurr: 'vavorudi.search_list.back_btn' },
       middle: searchField,
@@ -101,10 +110,12 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioCollections: {
     component: lazyScreen(() => import('./collections/BioCollections').then(m => m.BioCollections)),
+    accountOnly: true,
     header: { title: 'Collections' },
   },
   CreateCollections: {
     component: lazyScreen(() => import('./collections/EditCollections').then(m => m.EditCollections)),
+    accountOnly: true,
     header: {
       title: 'Create a collection',
       left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
@@ -113,6 +124,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   EditCollections: {
     component: lazyScreen(() => import('./collections/EditCollections').then(m => m.EditCollections)),
+    accountOnly: true,
     header: {
       title: 'Edit collection',
       left: () => import('./header/collectionItems').then(m => m.LeaveCollection),
@@ -121,6 +133,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   AddPostToCollection: {
     component: lazyScreen(() => import('./collections/AddPostToCollection').then(m => m.AddPostToCollection)),
+    accountOnly: true,
     header: {
       title: 'Add items',
       leave: 'close',
@@ -130,6 +143,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   CollectPicture: {
     component: lazyScreen(() => import('./posts/import/CollectPicture').then(m => m.CollectPicture)),
+    accountOnly: true,
     header: {
       title: 'Select posts',
       leaveEvent: { eventName: 'back_click', spmCurr: 'vavorudi.sp.back_btn' },

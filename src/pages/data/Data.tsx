@@ -2,13 +2,11 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getDataSociaType } from '@/actions/data/metrics'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
 import { COLORS } from '@/core/look/styles'
 import { setRange } from '@/store/data'
 import { clearDetailChoices } from '@/store/dataDetail'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { signUpTime } from '@/store/signUpTime'
-import { isSignedIn } from '@/store/userInfo'
 import { CoreMetrics } from './CoreMetrics'
 import { DataTabs } from './DataTabs'
 import { DateBar } from './DateBar'
@@ -19,12 +17,10 @@ import { Platforms } from './Platforms'
 /** A creator's figures over a range of days, on the platforms that she chooses. */
 export function Data() {
   const dispatch = useAppDispatch()
-  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const signUp = useAppSelector(signUpTime)
   const beginDate = useAppSelector(state => state.data.beginDate)
   const endDate = useAppSelector(state => state.data.endDate)
   const [tab, setTab] = useState(0)
-  useAccountOnly()
 
   useEffect(() => {
     dispatch(setRange({ ...lastDays(30, signUp), period: '30', socialType: [], socialTypeChecks: [] }))
@@ -32,14 +28,14 @@ export function Data() {
   }, [dispatch, signUp])
 
   useEffect(() => {
-    if (hasAccount && beginDate && endDate) void dispatch(getDataSociaType())
-  }, [dispatch, hasAccount, beginDate, endDate])
+    if (beginDate && endDate) void dispatch(getDataSociaType())
+  }, [dispatch, beginDate, endDate])
 
   // Whoever comes back to an empty page may find more now.
   const isEmpty = useAppSelector(({ data }) => !data.fetchingDataSociaType && !data.socialType.length)
   const lookAgain = useEffectEvent(() => {
     dispatch(catchUp(signUp))
-    if (hasAccount && isEmpty && beginDate) void dispatch(getDataSociaType())
+    if (isEmpty && beginDate) void dispatch(getDataSociaType())
   })
   useFocusEffect(useCallback(() => lookAgain(), []))
 

@@ -5,11 +5,9 @@ import { getCurrentActivityAid } from '@/actions/fission/fission'
 import { getBillSummary } from '@/actions/home/home'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { isSignedIn } from '@/store/userInfo'
 import { earningsFigures } from '@/utils/earningsFigures'
 import { formatAmount } from '@/utils/formatAmount'
 import { FigureBlock, FigureRow } from './FigureBlock'
@@ -20,17 +18,14 @@ import { PaymentAccount } from './PaymentAccount'
 export function Earnings() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const summary = useAppSelector(state => state.home.billSummaryData)
   const [help, setHelp] = useState<{ isOpen: boolean; topic: HelpTopic }>({ isOpen: false, topic: 'states' })
   const figures = earningsFigures(summary)
-  useAccountOnly()
 
   useEffect(() => {
-    if (!hasAccount) return
     void dispatch(getBillSummary({ isHome: false }))
     void dispatch(getCurrentActivityAid())
-  }, [dispatch, hasAccount])
+  }, [dispatch])
 
   return (
     <View style={styles.page}>

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactElement, type ReactNode, useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   loadMoreTransactions,
@@ -9,13 +9,12 @@ import {
 } from '@/actions/earnings/transactions'
 import { getBillSummary } from '@/actions/home/home'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { signUpTime } from '@/store/signUpTime'
-import { isSignedIn } from '@/store/userInfo'
 import type { Transaction } from '@/types/money'
 import { earningsFigures } from '@/utils/earningsFigures'
 import { EarningEmpty } from './EarningEmpty'
@@ -43,7 +42,6 @@ export function TransactionsPage({
   extraData,
 }: TransactionsPageProps) {
   const dispatch = useAppDispatch()
-  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const amount = useAppSelector(state => earningsFigures(state.home.billSummaryData)[figure])
   const { transactions, fetching, hasMore, sortType, sourceType, startUtc, endUtc } = useAppSelector(
     state => state[list],
@@ -51,10 +49,8 @@ export function TransactionsPage({
   const signUp = useAppSelector(signUpTime)
   const [isOpening, setOpening] = useState(true)
   const isPulled = useRef(false)
-  useAccountOnly()
 
-  useEffect(() => {
-    if (!hasAccount) return
+  const open = useCallback(() => {
     const range = { startUtc: dayjs(signUp).startOf('day').valueOf(), endUtc: dayjs().endOf('day').valueOf() }
     void dispatch(getBillSummary({ isHome: false }))
     let isOver = false
@@ -66,7 +62,8 @@ export function TransactionsPage({
       dispatch(transactionActions(list).reset())
       setOpening(true)
     }
-  }, [dispatch, hasAccount, list, signUp])
+  }, [dispatch, list, signUp])
+  useVisit(open)
 
   const refresh = () => {
     isPulled.current = true

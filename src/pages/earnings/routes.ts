@@ -6,11 +6,13 @@ import type { EarningsRoutes } from '@/types/routes'
 export const earningsRoutes: RouteList<EarningsRoutes> = {
   Earnings: {
     component: lazyScreen(() => import('./Earnings').then(m => m.Earnings)),
+    accountOnly: true,
     header: { title: 'My Earnings', leaveEvent: { eventName: 'back_payment', spmCurr: 'vavorudi.pm.back' } },
     events: pageEvents('pm', 'payment_pv', 'bounce_payment'),
   },
   PendingEarnings: {
     component: lazyScreen(() => import('./OrderEarnings').then(m => m.PendingEarnings)),
+    accountOnly: true,
     header: {
       title: 'Pending Earnings',
       leaveEvent: { eventName: 'close_pending_earing', spmCurr: 'vavorudi.pe.close' },
@@ -19,6 +21,7 @@ export const earningsRoutes: RouteList<EarningsRoutes> = {
   },
   ConfirmedEarnings: {
     component: lazyScreen(() => import('./OrderEarnings').then(m => m.ConfirmedEarnings)),
+    accountOnly: true,
     header: {
       title: 'Confirmed Earnings',
       leaveEvent: { eventName: 'close_confirmed_earning', spmCurr: 'vavorudi.ce.close' },
@@ -27,10 +30,12 @@ export const earningsRoutes: RouteList<EarningsRoutes> = {
   },
   FailedEarnings: {
     component: lazyScreen(() => import('./OrderEarnings').then(m => m.FailedEarnings)),
+    accountOnly: true,
     header: { title: 'Failed Earnings' },
   },
   BillingDetails: {
     component: lazyScreen(() => import('./BillingDetails').then(m => m.BillingDetails)),
+    accountOnly: true,
     header: { title: 'Billing Details' },
   },
 }

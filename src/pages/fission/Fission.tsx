@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
-import { type ComponentType, useCallback, useEffect, useLayoutEffect, useState } from 'react'
+import { type ComponentType, useCallback, useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
@@ -8,8 +8,8 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { StandIn } from '@/components/screens/StandIn'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
 import { useInFront } from '@/components/screens/useInFront'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
@@ -17,7 +17,6 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { cleanFissionData } from '@/store/fission'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { isSignedIn } from '@/store/userInfo'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
 import type { ScreenProps } from '@/types/routes'
 import { Disciple, type PageProps } from './Disciple'
@@ -32,7 +31,7 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
   const isLoading = useAppSelector(state => state.fission.fetchingFissionInfo)
   const isCutOff = useAppSelector(({ fission }) => fission.runtimeStatus === 0 && fission.countdown < 0)
   const master = useAppSelector(state => state.fission.fissionInfo.master)
-  useVisit()
+  useCampaign()
 
   if (isLoading || isCutOff || master === undefined) {
     const reload = () => void dispatch(getRuntimeActivityStatus())
@@ -73,19 +72,17 @@ function WithHeader({ Page, ...visit }: PageProps & { Page: ComponentType<PagePr
 }
 
 /** Loads everything for whoever is signed in, forgets it at the end, and leaves when there is no campaign. */
-function useVisit() {
+function useCampaign() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
   const hasCampaign = useAppSelector(state => state.fission.runtimeStatus !== RUNTIME_STATUS.NO_ACT)
-  useAccountOnly()
 
-  // Before anything of the last visit could be seen.
-  useLayoutEffect(() => {
+  const open = useCallback(() => {
     dispatch(cleanFissionData())
-    if (isSignedIn(loginStatus)) void dispatch(getRuntimeActivityStatus())
+    void dispatch(getRuntimeActivityStatus())
     return () => void dispatch(cleanFissionData())
-  }, [dispatch, loginStatus])
+  }, [dispatch])
+  useVisit(open)
 
   useEffect(() => {
     if (!hasCampaign) navigation.goBack()

@@ -5,10 +5,12 @@ import type { FissionRoutes } from '@/types/routes'
 export const fissionRouteList: RouteList<FissionRoutes> = {
   Fission: {
     component: lazyScreen(() => import('./Fission').then(m => m.Fission)),
+    accountOnly: true,
     options: WITHOUT_HEADER,
   },
   Master: {
     component: lazyScreen(() => import('./Master').then(m => m.Master)),
+    accountOnly: true,
     options: WITHOUT_HEADER,
   },
   Terms: {
@@ -17,6 +19,7 @@ export const fissionRouteList: RouteList<FissionRoutes> = {
   },
   DiscipleRewardsList: {
     component: lazyScreen(() => import('./DiscipleRewardsList').then(m => m.DiscipleRewardsList)),
+    accountOnly: true,
     header: { title: 'Reward Details' },
   },
   MasterRewardsList: {

@@ -1,6 +1,5 @@
 import { productJump } from '@/actions/product/productJump'
 import { requestFloors } from '@/actions/retailers/requestFloors'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { rootStore } from '@/store/rootStore'
 import type { RootNavigation } from '@/types/routes'
 import { decoded, getFirstRouter, getParams, getRouter } from '@/utils/appLink'
@@ -9,10 +8,7 @@ import { openPage, openScreen } from './openPage'
 /** Opens what a path such as "ProductSecond/Sale/act1" names; other paths open nothing. */
 export function openPath(root: RootNavigation, [page, title, activityId]: string[]) {
   if (page === 'Home' || page === 'BIO') openPage(root, page)
-  if (page === 'Retailers') {
-    rootStore.dispatch(requestRetailers())
-    openScreen(root, page)
-  }
+  if (page === 'Retailers') openScreen(root, page)
   if (page === 'ProductSecond') {
     root.navigate(page, { title: decoded(title, decodeURI) ?? title, activityId, from: 'link' })
   }

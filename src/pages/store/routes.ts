@@ -39,6 +39,7 @@ export const productPagesRoutes: RouteList<StoreRoutes> = {
   },
   MySaved: {
     component: lazyScreen(() => import('./saved/MySaved').then(m => m.MySaved)),
+    accountOnly: true,
     header: { middle: () => import('./titles').then(m => m.SavedCount) },
   },
   KelpaStoreSearchHistory: {

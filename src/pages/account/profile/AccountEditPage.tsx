@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 
 /** A screen that changes one thing of the account; its "Save" stands in the header. */
 export function AccountEditPage({ children }: { children: ReactNode }) {
-  useAccountOnly()
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -5,7 +5,6 @@ import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { useAccountOnly } from '@/components/screens/useAccountOnly'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
@@ -27,7 +26,6 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
   const isAppleAccount = useAppSelector(state => state.userInfo.userInfoData.data?.channel === 'AppAppleChannel')
   const versionEvent = useVersionEvent()
   const wasVersionSeen = useRef(false)
-  useAccountOnly()
 
   useFocusEffect(
     useCallback(

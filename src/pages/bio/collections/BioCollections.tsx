@@ -3,7 +3,7 @@ import Share from 'lucide-react-native/icons/share-2'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { deleteCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
+import { deleteCollectionsList, getCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
 import { getPostList } from '@/actions/bio/post'
 import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
@@ -36,8 +36,11 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   const [shared, setShared] = useState<Id>('')
   const [hasOpenRow, setHasOpenRow] = useState(false)
 
-  // What a failing service didn't take gets another chance.
-  useEffect(() => void dispatch(sendUnsavedCollections()), [dispatch])
+  useEffect(() => {
+    void dispatch(getCollectionsList())
+    // What a failing service didn't take gets another chance.
+    void dispatch(sendUnsavedCollections())
+  }, [dispatch])
 
   // The editor below may have shown a collection that is gone.
   useEffect(

@@ -1,4 +1,6 @@
 import { useMemo } from 'react'
+import { shallowEqual } from 'react-redux'
+import { unsentCollections } from '@/actions/bio/saveCollection'
 import { useAppSelector } from '@/store/rootStore'
 import type { Collection, CollectionEdit } from '@/types/feed'
 
@@ -15,6 +17,6 @@ function withEdit(collections: Collection[], { id, name, contents, wasSent }: Co
 /** The creator's collections as she last saved them, also while the service hasn't heard of it. */
 export function useCollections() {
   const stored = useAppSelector(state => state.collections.collectionsList)
-  const unsaved = useAppSelector(state => state.collections.unsavedEdits)
+  const unsaved = useAppSelector(unsentCollections, shallowEqual)
   return useMemo(() => unsaved.reduce(withEdit, stored), [stored, unsaved])
 }

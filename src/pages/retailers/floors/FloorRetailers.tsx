@@ -22,8 +22,8 @@ export function FloorRetailers() {
 
   // The tab loads its floors when it is pressed; a link may open this screen without it.
   useEffect(() => {
-    const { retailersFloorDone, retailersFloorError, fetchingRetailersFloor } = rootStore.getState().retailers
-    if (!retailersFloorDone && !retailersFloorError && !fetchingRetailersFloor) rootStore.dispatch(requestFloors())
+    const { retailersFloorDone, fetchingRetailersFloor } = rootStore.getState().retailers
+    if (!retailersFloorDone && !fetchingRetailersFloor) rootStore.dispatch(requestFloors())
   }, [])
 
   if (hasFailed) {

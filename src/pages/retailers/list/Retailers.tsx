@@ -19,7 +19,7 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
   const dispatch = useAppDispatch()
   const shows = useAppSelector(whatShows)
   const from = route.params?.from
-  useVisit()
+  useList()
 
   return (
     <View style={styles.page}>
@@ -53,11 +53,11 @@ function whatShows({ retailers }: RootState) {
   return retailersList.pagination?.total ? 'tabs, nothing' : 'nothing'
 }
 
-/** Whoever opens the list loads it, but links from outside only name the screen. */
-function useVisit() {
+/** Whoever opens the list loads it. It loads itself when that failed, and when its account was forgotten. */
+function useList() {
   useEffect(() => {
-    const { retailersListDone, retailersListError, fetchingRetailersList } = rootStore.getState().retailers
-    if (!retailersListDone && !retailersListError && !fetchingRetailersList) rootStore.dispatch(requestRetailers())
+    const { retailersListDone, fetchingRetailersList } = rootStore.getState().retailers
+    if (!retailersListDone && !fetchingRetailersList) rootStore.dispatch(requestRetailers())
     return () => void rootStore.dispatch(resetListTrackMapAndPending())
   }, [])
 }

@@ -59,7 +59,7 @@ export function useHomeLife(root: RootNavigation) {
       if (mayLack && !home.creatorCenterData.length) void dispatch(getCreatorCenterData())
       if (!isSignedIn(loginStatus)) return
       dispatch(loadFigures())
-      if (mayLack && !userInfo.userInfoData.data) void dispatch(getUserInfoDataAndMyTemplateData({}))
+      if (mayLack && !userInfo.userInfoData.data?.id) void dispatch(getUserInfoDataAndMyTemplateData({}))
     }, [loginStatus, isStart]),
   )
 

@@ -10,9 +10,6 @@ import { openTab } from '@/core/openTab'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
 
-/** Screens that send whoever has no account back to "SignIn". */
-const FOR_ACCOUNTS = ['Earnings', 'PendingEarnings', 'ConfirmedEarnings', 'Fission', 'Data']
-
 interface HeadViewProps {
   /** A back arrow on the left, or a cross on the right. */
   type?: 'LEFT' | 'RIGHT'
@@ -55,8 +52,9 @@ function useLeave() {
     const below = navigation.getState()?.routes.at(-2)
     const screen = (below && getFocusedRouteNameFromRoute(below)) ?? below?.name ?? ''
     if (!SIGN_IN_SCREENS.includes(screen)) setLoginCallBackArrTemp([])
-    if (FOR_ACCOUNTS.includes(screen) || !below) openTab(navigation, 'Home')
-    else navigation.goBack()
+    // Screens for accounts alone then lead on to Home.
+    if (below) navigation.goBack()
+    else openTab(navigation, 'Home')
   }
 }
 

@@ -56,17 +56,19 @@ export function ProductGrid({
 }: ProductGridProps) {
   const list = useRef<MasonryHandle>(null)
   const [isFar, setIsFar] = useState(false)
-  const place = useRef({ offset: 0, height: SIZES.height })
-
-  // Rows that come later are seen without any scrolling.
-  useEffect(() => {
-    if (data.length) onSeen?.(place.current.offset, place.current.height)
+  /** Nothing is seen before the list knows its height. */
+  const place = useRef({ offset: 0, height: 0 })
+  const look = useCallback(() => {
+    const { offset, height } = place.current
+    if (data.length && height) onSeen?.(offset, height)
   }, [data, onSeen])
+  // Rows that come later are seen without any scrolling.
+  useEffect(look, [look])
 
   function scrolled({ nativeEvent }: ScrollEvent) {
     place.current = { offset: nativeEvent.contentOffset.y, height: nativeEvent.layoutMeasurement.height }
     setIsFar(place.current.offset > FAR)
-    onSeen?.(place.current.offset, place.current.height)
+    look()
   }
 
   const rested = onRest && (({ nativeEvent }: ScrollEvent) => onRest(nativeEvent.contentOffset.y))
@@ -81,7 +83,13 @@ export function ProductGrid({
   const entries = useMemo(() => [...data.slice(0, 1), ...data], [data])
 
   return (
-    <View style={styles.list}>
+    <View
+      style={styles.list}
+      onLayout={({ nativeEvent }) => {
+        place.current.height = nativeEvent.layout.height
+        look()
+      }}
+    >
       <RecyclerListLottie
         ref={list}
         data={entries}

@@ -130,12 +130,14 @@ export const trackPicked =
     const event = EVENTS[list].button(button, isForPost(state) ? 'addtopost' : 'addproduct')
     if (!event) return
     const [eventName, position] = event
-    const clicks = (state.product.productList.data ?? []).flatMap((row, index) =>
+    const rows = state.product.productList.data ?? []
+    const onePage = list === 'BioConvertProductList' && { res_num: rows.length, page_num: 1 }
+    const clicks = rows.flatMap((row, index) =>
       isPicked(row)
         ? {
             eventName,
             spmCurr: `vavorudi.${position}`,
-            eventData: rowData(state, list, row, index, EVENTS[list].without),
+            eventData: { ...rowData(state, list, row, index, EVENTS[list].without), ...onePage },
           }
         : [],
     )

@@ -13,11 +13,13 @@ export function useSeenCards(products: Product[], place: CampaignTab) {
   const dispatch = useAppDispatch()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
+  const hasScrolled = useRef(false)
 
   return useCallback(
     (offset: number, height: number) => {
       clearTimeout(timer.current)
-      if (!offset) return
+      hasScrolled.current ||= offset > 0
+      if (!hasScrolled.current) return
       const [first, end] = [Math.ceil(offset / cardHeight()), Math.floor((offset + height) / cardHeight())]
       timer.current = setTimeout(() => {
         const inView = products.slice(2 * first, 2 * end)

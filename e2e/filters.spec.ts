@@ -10,7 +10,11 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
 const row = (page: Page, name: string) => page.getByRole('checkbox', { name })
 
-test('all filters narrow a list together, stay as they were left, and are cleared at once', async ({ app, page }) => {
+test('all filters narrow a list together, stay as they were left, and are cleared at once', async ({
+  app,
+  page,
+  world,
+}) => {
   await app.signIn(ANA)
   await app.openScreen('BioSearch', { from: 'product' })
   await page.getByText('dress', { exact: true }).tap()
@@ -43,6 +47,10 @@ test('all filters narrow a list together, stay as they were left, and are cleare
   await tab(page, 'Price').tap()
   await expect(page.getByLabel('Lowest price')).toHaveValue('100')
 
+  await world.fault({ path: SEARCH, status: 200, body: { allAddedToPost: true }, times: 1 })
+  await button(page, 'Apply').tap()
+  await expect(page.getByText('NOTHING')).toBeVisible()
+  await button(page, 'FILTER').tap()
   await button(page, 'Clear All').tap()
   await expect(tab(page, 'Category')).toHaveAttribute('aria-selected', 'true')
   await expect(option(page, 'Shoes')).toBeVisible()
@@ -105,7 +113,8 @@ test('saved products are filtered by what they have, and the store stays as it w
   await expect(page.getByLabel('Highest price')).toHaveValue('230')
   await button(page, 'Apply').tap()
   await expect(shown).toHaveCount(1)
-  await expect(shown).toHaveAccessibleName('Glass Shine Gloss')
+  await button(page, 'Remove Glass Shine Gloss').tap()
+  await expect(page.getByText('NO PRODUCTS')).toBeVisible()
 
   await button(page, 'FILTER').tap()
   await tab(page, 'Brand').tap()
@@ -114,7 +123,7 @@ test('saved products are filtered by what they have, and the store stays as it w
   await expect(page.getByPlaceholder('230')).toBeVisible()
   await button(page, 'Clear All').tap()
   await button(page, 'Close').tap()
-  await expect(shown).toHaveCount(7)
+  await expect(shown).toHaveCount(6)
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
 })

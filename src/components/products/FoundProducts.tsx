@@ -11,7 +11,7 @@ interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
   emtyAddredss: ComponentProps<typeof SearchEmpty>['emtyAddredss']
 }
 
-/** What a search in the store has found, below its filters. */
+/** Products of the store below their filters, which stay when nothing passes them. */
 export function FoundProducts({ list, isChanging, emtyAddredss, ...grid }: FoundProductsProps) {
   return (
     <>

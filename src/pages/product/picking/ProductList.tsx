@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useLayoutEffect, useState } from 'react'
+import { useCallback, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { searchAgain, searchProductLoadMore } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
@@ -12,6 +12,7 @@ import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { resetProductListWithSearchResult } from '@/store/product'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isFiltered } from '@/utils/isFiltered'
 import type { PickListName } from '@/utils/pickPops'
 import { PickPage } from './PickPage'
 import { PickRows } from './PickRows'
@@ -28,15 +29,17 @@ export function ProductList() {
   const fetchingLoadMore = useAppSelector(state => state.product.fetchingProductListLoadMore)
   const [openTip, setOpenTip] = useState<number>()
 
-  useLayoutEffect(() => {
-    // The picture search opens this screen once it has an answer.
-    if (list === 'VisualSearchListForBio') return
-    dispatch(resetProductListWithSearchResult())
+  const load = useCallback(() => {
     void dispatch(searchAgain(list))
     if (list === 'ProductList') void dispatch(addSearchProductHistory())
   }, [dispatch, list])
 
-  const reload = () => void dispatch(searchAgain(list))
+  useLayoutEffect(() => {
+    // The picture search opens this screen once it has an answer.
+    if (list === 'VisualSearchListForBio') return
+    dispatch(resetProductListWithSearchResult())
+    load()
+  }, [dispatch, list, load])
 
   return (
     <PickPage list={list}>
@@ -44,7 +47,7 @@ export function ProductList() {
       {hasBar && <FilterAndSortByBar list={list} setShowTip={() => setOpenTip(undefined)} />}
       <View style={styles.result}>
         {shows === 'loading' && <LoadingPage />}
-        {shows === 'offline' && <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />}
+        {shows === 'offline' && <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />}
         {(shows === 'nothing' || shows === 'allAdded') && (
           <SearchEmpty emtyAddredss={PICK_LISTS[list].empty} done={shows === 'allAdded'} />
         )}
@@ -54,7 +57,7 @@ export function ProductList() {
             openTip={openTip}
             setOpenTip={setOpenTip}
             refreshing={isRefreshing}
-            onRefresh={reload}
+            onRefresh={load}
             hasMore={hasMore}
             fetchingLoadMore={fetchingLoadMore}
             onEndReached={() => void dispatch(searchProductLoadMore())}
@@ -67,8 +70,8 @@ export function ProductList() {
 
 function whatShows({ product }: RootState) {
   const { productList, productListHasMore } = product
-  if (product.productListEmptyForAddAll) return 'allAdded'
   if (product.fetchingForFilterOrSortBy) return 'loading'
+  if (product.productListEmptyForAddAll) return isFiltered(product.searchParams) ? 'nothing' : 'allAdded'
   if (productList.data?.length) return 'rows'
   if (product.fetchingProductList || product.fetchingProductListLoadMore) return 'loading'
   // Without a row a further page is loaded by itself, unless that has failed.
@@ -76,14 +79,8 @@ function whatShows({ product }: RootState) {
 }
 
 /** Also above an empty list, when other filters could fill it. */
-function hasFilterBar(state: RootState) {
-  const { fetchingForFilterOrSortBy, productListEmptyForAddAll, searchParams } = state.product
-  const { price, brands, retailers, categoryIds, discount, attributes } = searchParams
-  const isFiltered =
-    price.min + price.max > 0 || [brands, retailers, categoryIds, discount, attributes].some(chosen => chosen.length)
-  if (productListEmptyForAddAll) return false
-  return isFiltered || fetchingForFilterOrSortBy || whatShows(state) === 'rows'
-}
+const hasFilterBar = (state: RootState) =>
+  isFiltered(state.product.searchParams) || state.product.fetchingForFilterOrSortBy || whatShows(state) === 'rows'
 
 const styles = StyleSheet.create({
   result: { flex: 1, backgroundColor: COLORS.white },

@@ -6,8 +6,7 @@ import { deleteFavoritesForMySavedList } from '@/actions/store/favorites'
 import { searchMySaved, searchMySavedLoadMore } from '@/actions/store/search'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
-import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
-import { ProductGrid } from '@/components/products/ProductGrid'
+import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -16,6 +15,7 @@ import { OFFLINEDESC } from '@/store/editorPosition'
 import { resetKelpaStoreMySavedList } from '@/store/kelpaStore'
 import { INITIAL_SEARCH_PARAMS, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isFiltered } from '@/utils/isFiltered'
 import { SavedEmpty } from './SavedEmpty'
 
 /** The products that the creator has saved. */
@@ -63,30 +63,28 @@ function Content() {
     fetchingKelpaStoreMySavedList: isLoading,
     fetchingKelpaStoreMySavedListLoadMore: isLoadingMore,
     fetchingForFilterOrSortBy: isChanging,
+    kelpaStoreMySavedListSearchParams: searchParams,
   } = useAppSelector(state => state.kelpaStore)
   const taps = useCardTaps({ from: 'MY_SAVED', heart: deleteFavoritesForMySavedList })
 
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(load)} />
   if (!isDone) return <LoadingPage />
-  if (!data.length && !isChanging) return isLoadingMore ? <LoadingPage /> : <SavedEmpty />
+  const isComing = !data.length && isLoadingMore
+  if (!data.length && !isChanging && !isFiltered(searchParams)) return isComing ? <LoadingPage /> : <SavedEmpty />
   return (
-    <>
-      <FilterAndSortByBar list="MySaved" />
-      {isChanging ? (
-        <LoadingPage />
-      ) : (
-        <ProductGrid
-          isInMySaved
-          data={data}
-          taps={taps}
-          refreshing={isLoading}
-          onRefresh={() => void dispatch(searchMySaved())}
-          onEndReached={() => void dispatch(searchMySavedLoadMore())}
-          hasMore={hasMore}
-          fetchingLoadMore={isLoadingMore}
-        />
-      )}
-    </>
+    <FoundProducts
+      list="MySaved"
+      isChanging={isChanging || isComing}
+      emtyAddredss="Saved"
+      isInMySaved
+      data={data}
+      taps={taps}
+      refreshing={isLoading}
+      onRefresh={() => void dispatch(searchMySaved())}
+      onEndReached={() => void dispatch(searchMySavedLoadMore())}
+      hasMore={hasMore}
+      fetchingLoadMore={isLoadingMore}
+    />
   )
 }
 

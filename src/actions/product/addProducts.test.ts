@@ -3,7 +3,7 @@ import { showAlert } from '@/core/messages/showAlert'
 import { setItemCollectionDetailList } from '@/store/collections'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { setCurrentEditPost, setPostList } from '@/store/post'
-import { setConvertedProducts, setProductItemChecked } from '@/store/product'
+import { setConvertedProducts, setProductItemChecked, setProductList } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { addProductsToMasnory, addProductsToPost } from './addProducts'
@@ -42,6 +42,18 @@ function copies() {
 const pick = (...rows: number[]) => {
   for (const index of rows) dispatch(setProductItemChecked({ index, value: true }))
 }
+
+test('a converted product among others leaves their list, and is on the post whatever the answer names', async () => {
+  await dispatch(searchProduct())
+  const [first, ...others] = getState().product.productList.data ?? []
+  if (first) dispatch(setProductList({ data: [{ ...first, from: 'Converts' }, ...others] }))
+  pick(0)
+  await app.fail({ path: '/kelpa/v1/posts/*', status: 200, body: {} })
+  await dispatch(addProductsToPost({ list: 'BioSearchMySaved' }))
+  expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 1]))
+  expect(getState().product.productList.data).toHaveLength(15)
+  expect(await app.requests('/kelpa/v1/posts/*')).toMatchObject([{ body: { verb: '' } }])
+})
 
 test('the first products publish a post wherever it shows, and taking the last one off ends that', async () => {
   await dispatch(searchProduct())
@@ -87,12 +99,13 @@ test('the product of a converted link stays in its list, and is never added twic
   }
   dispatch(setConvertedProducts(answer))
   pick(0, 1, 2)
-  await dispatch(addProductsToPost())
+  const list = 'BioConvertProductList'
+  await dispatch(addProductsToPost({ list }))
   expect(getState().product).toMatchObject({
     productList: { data: [{ existInPost: true }], allAddedToPost: true },
     productListCheckedCount: 0,
   })
-  await dispatch(addProductsToPost())
+  await dispatch(addProductsToPost({ list }))
   expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 3]))
   expect(await app.requests('/kelpa/v1/posts/*')).toMatchObject([{ body: { verb: 'add' } }])
 })

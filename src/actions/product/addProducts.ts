@@ -20,6 +20,8 @@ import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
 import { DOUBLE_TAP } from '@/utils/doubleTap'
+import type { PickListName } from '@/utils/pickPops'
+import { uniqueProducts } from '@/utils/uniqueProducts'
 import { goOnWhileEmpty } from './product'
 import { reportAddedProducts } from './reportAddedProducts'
 
@@ -31,20 +33,25 @@ const onPost = (id: Id) => (product: Product) => `${inShop(product)} on post ${i
 /** Puts the ticked products on the post that is being edited. Its first ones publish it. */
 export const addProductsToPost = createAppAsyncThunk(
   'Product/addProductsToPost',
-  async (_: undefined, { dispatch, getState }) => {
+  async ({ list }: { list?: PickListName } | undefined = {}, { dispatch, getState }) => {
     const post = editedPost(getState())
+    const isConversion = list === 'BioConvertProductList'
     if (!post) return
     await addOnce(pickedProducts(getState()), onPost(post.id), async picked => {
       const data = picked.map(buildProductItem)
-      const verb = isConverted(getState().product.productList.data?.[0]) ? 'add' : ''
+      const verb = isConversion ? 'add' : ''
       const request = { apiUrl: `/kelpa/v1/posts/${segment(post.id)}/products`, purpose: addressesOf(data), data, verb }
       const answer = await _post(request, pageOf(product))
 
       dispatch(reportAddedProducts(data))
       void dispatch(showMention({ mentionText: 'Added' }))
       // the list may be there for another post by now
-      if (editedPost(getState())?.id === post.id) void dispatch(takeOut(picked))
-      dispatch(changeProducts(post.id, products => withoutDoubles([...products, ...answer.data])))
+      if (editedPost(getState())?.id === post.id) void dispatch(takeOut(picked, isConversion))
+      dispatch(
+        changeProducts(post.id, products =>
+          uniqueProducts([...products, ...(answer.data.length ? answer.data : picked)]),
+        ),
+      )
       if (!post.products.length) {
         showAlert({ title: 'Success', desc: 'Post published.', buttonOptions: [{ text: 'OK' }] })
       }
@@ -52,29 +59,25 @@ export const addProductsToPost = createAppAsyncThunk(
   },
 )
 
-const isConverted = (row?: Product) => row?.from === 'Converts'
+/** Takes what the post has now out of the list. The product of the link just converted stays, and can't be ticked again. */
+const takeOut =
+  (added: Product[], isConversion: boolean) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { productList } = getState().product
+    const isConverted = (row?: Product) => isConversion && row?.from === 'Converts'
+    const ids = added.map(({ sku }) => sku.skuProductId)
+    const isAdded = ({ sku }: Product) => ids.includes(sku.skuProductId)
+    const rows = productList.data ?? []
+    const rest = rows
+      .filter(row => isConverted(row) || !isAdded(row))
+      .map(row => (isAdded(row) ? { ...row, existInPost: true } : row))
+    const isConvertedLeft = rows.length > 1 && rest.length === 1 && isConverted(rest[0])
 
-const withoutDoubles = (products: Product[]) => [
-  ...new Map(products.map(entry => [entry.sku.skuProductId, entry])).values(),
-]
-
-/** Takes what the post has now out of the list. The product of a converted link stays, and can't be ticked again. */
-const takeOut = (added: Product[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const { productList } = getState().product
-  const ids = added.map(({ sku }) => sku.skuProductId)
-  const isAdded = ({ sku }: Product) => ids.includes(sku.skuProductId)
-  const rows = productList.data ?? []
-  const rest = rows
-    .filter(row => isConverted(row) || !isAdded(row))
-    .map(row => (isAdded(row) ? { ...row, existInPost: true } : row))
-  const isConvertedLeft = rows.length > 1 && rest.length === 1 && isConverted(rest[0])
-
-  dispatch(setProductList({ ...productList, data: rest, ...(isConvertedLeft && { allAddedToPost: true }) }))
-  if (added.some(isConverted)) dispatch(setConvertProductAddedCount(1))
-  await dispatch(goOnWhileEmpty())
-  const { productList: now, productListHasMore } = getState().product
-  if (!now.data?.length && !productListHasMore) dispatch(setProductListEmptyForAddAll(true))
-}
+    dispatch(setProductList({ ...productList, data: rest, ...(isConvertedLeft && { allAddedToPost: true }) }))
+    if (added.some(isConverted)) dispatch(setConvertProductAddedCount(1))
+    await dispatch(goOnWhileEmpty())
+    const { productList: now, productListHasMore } = getState().product
+    if (!now.data?.length && !productListHasMore) dispatch(setProductListEmptyForAddAll(true))
+  }
 
 const addressesOf = (data: AddProductEntry[]) => data.map(({ canonicalUrl }) => canonicalUrl).join()
 

@@ -1,12 +1,17 @@
 import type { ProductPage } from '@/types/product'
-import { joinPages } from '@/utils/answers/page'
+import { uniqueProducts } from '@/utils/uniqueProducts'
 
-/** A further page repeats what its search can be filtered by: thousands of brands, which the state holds already. */
+/**
+ * A further page repeats what its search can be filtered by: thousands of brands, which the state holds already. It also
+ * repeats products that newer ones have pushed down, and counts those that were taken out while it was on its way.
+ */
 export const joinProductPages = (
-  { data, categories, brands, retailers }: Partial<ProductPage>,
+  { data = [], categories, brands, retailers, collectTotal }: Partial<ProductPage>,
   page: ProductPage,
 ): ProductPage => ({
-  ...joinPages({ data }, page),
+  ...page,
+  data: uniqueProducts([...data, ...page.data]),
+  collectTotal: collectTotal ?? page.collectTotal,
   categories: held(categories) ?? page.categories,
   brands: held(brands) ?? page.brands,
   retailers: held(retailers) ?? page.retailers,

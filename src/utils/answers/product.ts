@@ -1,5 +1,7 @@
+import type { Page } from '@/types/common'
 import type { Brand, Category, Commission, ConvertAnswer, Picture, Product, ProductPage } from '@/types/product'
 import { flag, listOf, maybe, number, type Reader, recordOf, text, word } from '@/utils/read'
+import { uniqueProducts } from '@/utils/uniqueProducts'
 import { pagination } from './page'
 import { rateRow, retailer } from './retailers'
 
@@ -79,8 +81,12 @@ export const category: Reader<Category> = recordOf<Category>({
   children: value => listOf(category)(value),
 })
 
+const products: Reader<Product[]> = value => uniqueProducts(listOf(product)(value))
+
+export const recommendations = recordOf<Page<Product>>({ data: products, pagination: maybe(pagination) })
+
 export const productPage = recordOf<ProductPage>({
-  data: listOf(product),
+  data: products,
   pagination,
   allAddedToPost: flag,
   categories: listOf(category),

@@ -12,8 +12,8 @@ import type { PickListName } from '@/utils/pickPops'
 import { trackPicked } from './pickEvents'
 
 const TARGETS = {
-  ADD_PRODUCT_TO_POST: { title: 'Add to post', add: addProductsToPost },
-  ADD_PRODUCT_TO_MASONRY: { title: 'Add Product', add: addProductsToMasnory },
+  ADD_PRODUCT_TO_POST: { title: 'Add to post', add: (list: PickListName) => addProductsToPost({ list }) },
+  ADD_PRODUCT_TO_MASONRY: { title: 'Add Product', add: () => addProductsToMasnory() },
 }
 
 /** Adds the ticked products, or unticks them. */
@@ -32,7 +32,7 @@ export function AddBar({ list }: { list: PickListName }) {
 
   function add() {
     dispatch(trackPicked(list, 'add'))
-    if (target) void dispatch(target.add())
+    if (target) void dispatch(target.add(list))
   }
 
   return (

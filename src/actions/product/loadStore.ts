@@ -9,8 +9,9 @@ import { productJump } from './productJump'
 export const loadStore =
   ({ isNewVisit = false } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const { product, kelpaStore } = getState()
+    const { product, kelpaStore, editorPosition } = getState()
     if (kelpaStore.fetchingFloorList) return
-    if (isNewVisit || (!product.productListDone && !product.productListError)) dispatch(productJump())
+    const wasEditing = editorPosition.currentProductEditPosition === 'FOR_BIO'
+    if (isNewVisit || wasEditing || (!product.productListDone && !product.productListError)) dispatch(productJump())
     else if (!product.productList.data?.length && !product.fetchingProductList) dispatch(reloadStore())
   }

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { searchProduct as searchStore } from '@/actions/store/search'
 import { setIsStopJump } from '@/store/camera'
@@ -7,6 +8,7 @@ import { setCurrentEditPost } from '@/store/post'
 import { setProductItemChecked, setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
+import { loadStore } from './loadStore'
 import { searchMySaved, searchProduct, searchProductByPicture, searchProductLoadMore, searchRecomend } from './product'
 
 const { dispatch, getState } = rootStore
@@ -24,6 +26,12 @@ const titles = (page: { data?: { sku: { title: string } }[] }) => page.data?.map
 const searchFor = (query: string) => {
   dispatch(setSearchProductListQuery(query))
   return dispatch(searchProduct())
+}
+
+function editPost() {
+  const item = feedEntry({ type: 'Post', data: { id: 'p1', cover: { url: 'https://media.example/cover' } } })
+  dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
+  dispatch(setCurrentEditPost({ item, index: 0 }))
 }
 
 test('whatever answers late, the list shows the last wish, and the store’s own results come too', async () => {
@@ -71,10 +79,35 @@ test('a page without a row is followed by the next one', async () => {
   expect(brands).not.toHaveLength(0)
 })
 
+test('a further page adds only products that the list lacks, each once', async () => {
+  await searchFor('')
+  const held = getState().product.productList.data ?? []
+  const found = (skuProductId?: string) => ({ sku: { skuProductId } })
+  const data = [found(held[15]?.sku.skuProductId), found('new'), found('new'), found(), { sku: null }]
+  await app.fail({ path: `${PATH}/search`, status: 200, body: { data } })
+  await dispatch(searchProductLoadMore())
+  expect(
+    getState()
+      .product.productList.data?.slice(15)
+      .map(({ sku }) => sku.skuProductId),
+  ).toEqual([held[15]?.sku.skuProductId, 'new'])
+})
+
+test('the store shows its own products again after others were searched for while a page was edited', async () => {
+  dispatch(setCurrentProductEditPosition('FOR_BIO'))
+  editPost()
+  await searchFor('lip')
+  dispatch(loadStore())
+  await waitFor(() => expect(getState().product.fetchingProductList).toBe(false))
+  const searches = await app.requests(`${PATH}/search`)
+  expect(searches.map(({ body }) => body)).toMatchObject([
+    { query: 'lip', postId: 'p1' },
+    { query: '', postId: 0 },
+  ])
+})
+
 test('products for a post are looked for with the post and its cover', async () => {
-  const item = feedEntry({ type: 'Post', data: { id: 'p1', cover: { url: 'https://media.example/cover' } } })
-  dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
-  dispatch(setCurrentEditPost({ item, index: 0 }))
+  editPost()
   await dispatch(searchRecomend())
 
   const [request] = await app.requests(`${PATH}/recommend-by-post`)

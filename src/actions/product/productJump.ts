@@ -1,6 +1,6 @@
 import { anonyLog } from '@/actions/account/signIn'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
-import { setCurrentProductEditPosition } from '@/store/editorPosition'
+import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import type { Id } from '@/types/common'
@@ -17,6 +17,7 @@ export const productJump =
   (dispatch: AppDispatch, getState: () => RootState) => {
     storeVisit.preparedAt = Date.now()
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
+    dispatch(setCurrentSearchPosition(null))
     dispatch(beginProductSearch())
     dispatch(chooseStoreCategory(categoryId))
 

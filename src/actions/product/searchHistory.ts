@@ -25,7 +25,7 @@ export const searchProductHistory = createAppAsyncThunk('Product/searchProductHi
 export const addSearchProductHistory = createAppAsyncThunk(
   'Product/addSearchProductHistory',
   async (search: { query?: string } | undefined, { dispatch, getState }) => {
-    const query = search?.query || getState().product.searchProductListQuery
+    const query = search?.query ?? getState().product.searchProductListQuery
     if (!query) return
     await busy(dispatch, async () => {
       await _post({ apiUrl: PATH, query })

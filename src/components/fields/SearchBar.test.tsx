@@ -35,7 +35,7 @@ const search = (field: ReturnType<typeof openOn>, text: string) => {
 }
 
 test('a search for retailers opens their list, whose field shows it', () => {
-  search(openOn('RetailersSearch'), 'shoes')
+  search(openOn('RetailersSearch'), 'shoes ') // keyboards add a blank after a suggested word
   expect(navigation.navigate).toHaveBeenCalledWith('Retailers')
   expect(jest.mocked(_get).mock.lastCall?.[0].data).toMatchObject({ query: 'shoes' })
   expect(openOn('Retailers').props.value).toBe('shoes')

@@ -64,7 +64,7 @@ export function SearchBar({
 
   function submit() {
     dispatch(setSearchFocus(false))
-    place?.submit({ query, dispatch, navigation })
+    place?.submit({ query: query.trim(), dispatch, navigation })
   }
 
   function clear() {

@@ -84,6 +84,7 @@ function SearchRow({ placeholder, query, onChange }: SearchRowProps) {
         value={query}
         onChangeText={onChange}
         maxLength={50}
+        keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false} // brands are no words
         returnKeyType="done"

@@ -1,7 +1,7 @@
 import { LETTERS, letterLines } from './letterLines'
 
 test('names stand under their letters, all others at the end', () => {
-  const names = ['Zephyr', 'bluebird', 'Élan', '7 Seas', 'Basil', '(Red)', '']
+  const names = ['Zephyr', 'bluebird', 'Élan', '7 Seas', 'Basil', '(Red)', 'ßeta', '']
   const entries = names.map(brandName => ({ id: brandName, brandName }))
   const { lines, starts, height } = letterLines(entries, { title: 10, row: 20 })
 
@@ -15,8 +15,9 @@ test('names stand under their letters, all others at the end', () => {
     'Élan',
     '7 Seas',
     '(Red)',
+    'ßeta',
     '',
   ])
   const startOf = (letter: string) => starts[LETTERS.indexOf(letter)]
-  expect([startOf('A'), startOf('C'), startOf('Z'), startOf('#'), height]).toEqual([0, 50, 50, 80, 170])
+  expect([startOf('A'), startOf('C'), startOf('Z'), startOf('#'), height]).toEqual([0, 50, 50, 80, 190])
 })

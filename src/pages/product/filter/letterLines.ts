@@ -16,7 +16,7 @@ export interface Line<Entry> {
 /** Names that begin with anything but a Latin letter stand together at the end. */
 export function letterOf(name: string) {
   const first = name.charAt(0).toUpperCase()
-  return /[A-Z]/.test(first) ? first : '#'
+  return /^[A-Z]$/.test(first) ? first : '#'
 }
 
 /** The entries under their letters, each in the order given. A letter without entries begins where the next one does. */

@@ -1,6 +1,12 @@
-import { _post } from '@/core/client/client'
+import { _post, removePendingRequestImmediately } from '@/core/client/client'
 import type { ProductSearch } from '@/types/product'
 import { productPage } from '@/utils/answers/product'
+
+const GATEWAY = '/kelpa/v2/product-gateway'
+
+/** Nobody waits for a list's search any more. */
+export const stopSearch = ({ name }: { name: string }) =>
+  removePendingRequestImmediately([{ method: 'post', url: `${GATEWAY}/search`, purpose: name }])
 
 /**
  * How to ask for the pages of a product list, for `loadList`.
@@ -14,5 +20,5 @@ export const askProducts =
   ) =>
   (cursor?: string) => {
     const further = cursor && { cursor, page: path === 'search' ? undefined : search.page }
-    return _post({ apiUrl: `/kelpa/v2/product-gateway/${path}`, purpose: name, ...search, ...further }, productPage)
+    return _post({ apiUrl: `${GATEWAY}/${path}`, purpose: name, ...search, ...further }, productPage)
   }

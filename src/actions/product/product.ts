@@ -13,7 +13,7 @@ import {
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { ProductPage, ProductSearch } from '@/types/product'
-import { askProducts } from './askProducts'
+import { askProducts, stopSearch } from './askProducts'
 import { goToNewGuide } from './goToNewGuide'
 import { joinProductPages } from './joinProductPages'
 
@@ -34,6 +34,8 @@ const found: PagedList<ProductPage> = {
   next: ({ product }) => product.productListHasMore && product.productList.pagination?.cursor,
   join: ({ product }, page) => joinProductPages(product.productList, page),
 }
+
+export const stopSearchingProducts = () => stopSearch(found)
 
 /** Loads further pages until there is a row to show, when all of a page's products are on the post already. */
 export const goOnWhileEmpty = () => async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -1,5 +1,5 @@
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
-import { _get } from '@/core/client/client'
+import { _get, removePendingRequestImmediately } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import {
   resetProductTabListResult,
@@ -91,7 +91,11 @@ export const openActivity = (activityId: string) => (dispatch: AppDispatch) => {
 
 /** Leaves the state alone if another campaign has opened since. */
 export const closeActivity = (activityId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (getState().kelpaStore.activityId !== activityId) return
+  const { kelpaStore } = getState()
+  if (kelpaStore.activityId !== activityId) return
+  if (kelpaStore.fetchingSecondTab) {
+    removePendingRequestImmediately([{ method: 'get', url: activityPath(getState()) }])
+  }
   dispatch(resetProductTabListResult())
   dispatch(setActivityId(''))
 }

@@ -1,6 +1,6 @@
 import { askAndStore } from '@/actions/showAtOnce'
 import { whileBusy } from '@/actions/whileBusy'
-import { _get, _post } from '@/core/client/client'
+import { _get, _post, removePendingRequestImmediately } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import {
   fillEntry,
@@ -10,11 +10,13 @@ import {
   setFetchingRecommendProductList,
 } from '@/store/kelpaStore'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
-import { pageOf } from '@/utils/answers/page'
-import { product } from '@/utils/answers/product'
+import type { Id } from '@/types/common'
+import { recommendations } from '@/utils/answers/product'
 import { flag, recordOf } from '@/utils/read'
 
 const shopAnswer = recordOf({ inAppBrowser: flag })
+
+const RECOMMEND = '/kelpa/v2/product-gateway/recommend'
 
 const whileRecommending = whileBusy(setFetchingRecommendProductList)
 
@@ -36,29 +38,34 @@ export const searchRecomend = createAppAsyncThunk(
 
 async function askBeside(opened: OpenedProduct) {
   const { sku, sourceSku, from } = opened.item
+  const sourceId = sourceSku?.skuProductId
   // Several products may lie open on top of each other: each gets its own answers, and tells itself of a failure.
   const asked = { purpose: sku.skuProductId, quiet: true }
   const [{ inAppBrowser }, recommendData] = await Promise.all([
     _get({ apiUrl: '/kelpa/v2/retailers/in-app-browser', data: { name: sku.siteName }, ...asked }, shopAnswer),
     _post(
       {
-        apiUrl: '/kelpa/v2/product-gateway/recommend',
+        apiUrl: RECOMMEND,
         ...asked,
         item: opened,
-        from: sourceSku ? 'Products' : from,
+        from: sourceId ? 'Products' : from,
         page: 1,
         pageSize: 40,
         imageUrl: sku.resource.medias[0]?.detail.originalUrl,
         skuId: sku.skuId,
         title: sku.title,
-        skuProductId: sourceSku?.skuProductId ?? sku.skuProductId,
+        skuProductId: sourceId || sku.skuProductId,
         cursor: '',
       },
-      pageOf(product),
+      recommendations,
     ),
   ])
   return { inAppBrowser, recommendData }
 }
+
+/** The product's page has closed. */
+export const stopRecommending = (skuProductId: Id) =>
+  removePendingRequestImmediately([{ method: 'post', url: RECOMMEND, purpose: skuProductId }])
 
 /** Puts a product where its page finds it; the caller opens "ProductDetail" with the key it gets. */
 export const openProduct = (opened: OpenedProduct) => (dispatch: AppDispatch) => {

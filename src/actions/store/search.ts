@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
-import { askProducts } from '@/actions/product/askProducts'
+import { askProducts, stopSearch } from '@/actions/product/askProducts'
 import { joinProductPages } from '@/actions/product/joinProductPages'
 import {
   setFetchingForFilterOrSortBy,
@@ -34,6 +34,8 @@ const results: PagedList<ProductPage> = {
   next: ({ kelpaStore }) => kelpaStore.productList.pagination?.cursor,
   join: ({ kelpaStore }, page) => joinProductPages(kelpaStore.productList, page),
 }
+
+export const stopSearchingStore = () => stopSearch(results)
 
 const FIRST_PAGE = { cursor: '', page: 1 } as const
 

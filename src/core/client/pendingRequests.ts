@@ -32,10 +32,13 @@ export function sendInTurn<Answer>(name: string, send: () => Promise<Answer>) {
   return answer
 }
 
-/** Cancels requests to the main service; `url` is the path with the query exactly as sent, `method` in lower case. */
-export function removePendingRequestImmediately(list: { method?: string; url?: string }[]) {
-  for (const { method, url } of list) {
-    if (method && url) cancel(method + setting('VITE_HOST') + url)
+/**
+ * Cancels requests to the main service; `url` is the path with the query exactly as sent, `method` in lower case, and
+ * `purpose` stands where the request has one.
+ */
+export function removePendingRequestImmediately(list: { method?: string; url?: string; purpose?: string }[]) {
+  for (const { method, url, purpose = '' } of list) {
+    if (method && url) cancel(method + setting('VITE_HOST') + url + purpose)
   }
 }
 

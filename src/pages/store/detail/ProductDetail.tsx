@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
-import { searchRecomend } from '@/actions/store/recommend'
+import { searchRecomend, stopRecommending } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
@@ -92,6 +92,8 @@ function useRecommendations({ productItem, recommendData, hasFailed }: Recommend
   const dispatch = useAppDispatch()
   const isAsked = useAppSelector(state => state.kelpaStore.fetchingRecommendProductList)
   const isMissing = !recommendData.data && !hasFailed && !isAsked
+  const key = productItem.item.sku.skuProductId
+  useEffect(() => () => stopRecommending(key), [key])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: hearts change the product, not what goes with it
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { loadStore } from '@/actions/product/loadStore'
+import { stopSearchingProducts } from '@/actions/product/product'
 import { storeVisit } from '@/actions/product/productJump'
 import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
@@ -26,7 +27,9 @@ export function useStoreLife() {
       dispatch(loadStore({ isNewVisit: storeVisit.preparedAt < leftAt.current }))
       return () => {
         const { routes = [], index = 0 } = navigation.getState() ?? {}
-        if (routes[index]?.name !== 'Product') leftAt.current = Date.now()
+        if (routes[index]?.name === 'Product') return
+        leftAt.current = Date.now()
+        stopSearchingProducts()
       }
     }, [dispatch, navigation]),
   )

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { reactAllDataNotCategory } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { addSearchProductHistory, searchProductHistory } from '@/actions/product/searchHistory'
+import { stopSearchingStore } from '@/actions/store/search'
 import { RecentSearches } from '@/components/products/RecentSearches'
 import { COLORS } from '@/core/look/styles'
 import { setSearchFocus } from '@/store/home'
@@ -32,6 +33,7 @@ export function SearchHistory() {
 
   useEffect(
     () => () => {
+      stopSearchingStore()
       const { routes = [], index = 0 } = navigation.getState() ?? {}
       const front = routes[index]
       if (front && getFocusedRouteNameFromRoute(front) === 'Product') dispatch(refreshFeed)

@@ -65,6 +65,7 @@ test.describe('in the gallery', () => {
 
     const finger = await swipe(page, button(page, 'Sale'), 150) // back from the first to the last
     await expect(gifts).toBeInViewport({ ratio: 0.3 })
+    await app.restingPage()
     const before = await drawings()
     await page.waitForTimeout(3500)
     await finger.moveTo({ x: 360, y: 400 })

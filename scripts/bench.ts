@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib'
 import { chromium } from '@playwright/test'
 import { firstScripts, megabytes, phoneBundle } from './bench/bundleSizes'
 import { editorFrames } from './bench/editorFrames'
+import { firstPicture } from './bench/firstPicture'
 import { longLists, scrollFrames } from './bench/scrollFrames'
 import { startTimes } from './bench/startTimes'
 import { stateChange } from './bench/stateChange'
@@ -13,7 +14,7 @@ import { findBrowser } from './findBrowser'
 
 /** Measures what creators feel. Times are medians of several runs. */
 export async function bench() {
-  build()
+  await build()
   exportApp('dist/empty', ['web'], { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/emptyApp.metro.js' })
   const testBuild = buildForTests()
 
@@ -30,6 +31,7 @@ export async function bench() {
   try {
     const [app = 0, empty = 0] = await startTimes(browser, [resolve('dist/web'), resolve('dist/empty')])
     report('Start, slow processor', `${ms(app)}, ${(app / empty).toFixed(2)} × an empty app (goal: 1.2)`)
+    report('First picture, slow line', `${ms(await firstPicture(browser, resolve('dist/web')))} (goal: 4500 ms)`)
 
     const { text, row } = await stateChange(browser, testBuild)
     for (const [name, { drawn, saved, longestHold }] of [

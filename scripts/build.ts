@@ -1,12 +1,14 @@
 import { readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
+import { compress } from './compress'
 import { exportApp } from './exportApp'
 import { speedUpStart } from './speedUpStart'
 
 /** The release builds: the web app and the bundles of both phones. */
-export function build() {
+export async function build() {
   exportApp('dist/web', ['web'])
   speedUpStart('dist/web')
+  await compress('dist/web')
   exportApp('dist/phones', ['android', 'ios'])
   for (const folder of ['dist/web', 'dist/phones']) refuseTestControls(folder)
 }

@@ -4,12 +4,21 @@ import fastifyStatic from '@fastify/static'
 import type { FastifyInstance } from 'fastify'
 
 const OWN_FOLDERS = /^\/(services|pages|media|_test)(\/|$)/
+/** A changed file gets another name. */
+const HASHED = /[.-][0-9a-f]{32}\.\w+(\.br|\.gz)?$/
 
 /** Serves a built web app; its pages all start from index.html. */
 export function serveWebApp(server: FastifyInstance, buildDir: string) {
   if (!existsSync(join(buildDir, 'index.html'))) throw new Error(`There is no web app in ${buildDir}.`)
 
-  server.register(fastifyStatic, { root: buildDir, wildcard: false })
+  server.register(fastifyStatic, {
+    root: buildDir,
+    wildcard: false,
+    preCompressed: true,
+    setHeaders: (reply, path) => {
+      if (HASHED.test(path)) reply.header('Cache-Control', 'public, max-age=31536000, immutable')
+    },
+  })
   server.get('/*', (request, reply) => {
     if (OWN_FOLDERS.test(request.url)) return reply.callNotFound()
     return reply.sendFile('index.html')

@@ -1,5 +1,6 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react'
 import { reportMistake } from '@/platform/system/crash'
+import { firstPicture } from '@/platform/system/firstPicture'
 import { whenIdle } from '@/utils/whenIdle'
 
 // biome-ignore lint/suspicious/noExplicitAny: each component takes properties of its own
@@ -15,7 +16,7 @@ export async function fetchCode(load: Load) {
 }
 
 /** Fetches the code of a screen that will probably be opened next. */
-export const fetchSoon = (load: Load) => whenIdle(() => fetchCode(load).catch(() => {})) // whoever needs it tries again
+export const fetchSoon = (load: Load) => void firstPicture.then(() => whenIdle(() => fetchCode(load).catch(() => {}))) // whoever needs it tries again
 
 const isLostConnection = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError'
 

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { AfterFirstPicture } from '@/components/screens/AfterFirstPicture'
 import { lazyPart } from '@/components/screens/lazyPart'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
@@ -56,8 +57,10 @@ export function Home() {
         <Earnings isStart={isStart} />
         <Insights isStart={isStart} />
         <Bootcamp />
-        <KelpaLink onHiddenAnswer={() => cards.current?.scrollToEnd()} />
-        <VisualSearch />
+        <AfterFirstPicture>
+          <KelpaLink onHiddenAnswer={() => cards.current?.scrollToEnd()} />
+          <VisualSearch />
+        </AfterFirstPicture>
       </ScrollView>
       <TaxPop />
     </KeyboardAvoidingView>

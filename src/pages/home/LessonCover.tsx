@@ -41,7 +41,12 @@ export function LessonCover({ id, address, position, eventName, spmCurr, style }
       accessibilityLabel={`Lesson ${position}`}
       style={[styles.cover, style]}
     >
-      <Image source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Image
+        source={{ uri: address }}
+        resizeMode="cover"
+        priority={position > 1 ? 'low' : 'high'}
+        style={StyleSheet.absoluteFill}
+      />
     </DefaultButton>
   )
 }

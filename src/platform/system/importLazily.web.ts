@@ -6,7 +6,7 @@ let sharedCode: Promise<void> | undefined
 
 /** What several lazy parts use stands in a script of its own, which the first of them fetches. */
 async function fetchSharedCode() {
-  const link = document.querySelector<HTMLLinkElement>('link[rel=prefetch][as=script]')
+  const link = document.querySelector<HTMLLinkElement>('link[rel=shared-code]')
   if (!link) return
   sharedCode ??= __loadBundleAsync(link.href)
   await sharedCode.catch(error => {

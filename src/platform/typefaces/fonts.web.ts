@@ -3,7 +3,7 @@ import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular'
 import { Figtree_600SemiBold } from '@expo-google-fonts/figtree/600SemiBold'
 import { Jost_500Medium } from '@expo-google-fonts/jost/500Medium'
 import { Asset } from 'expo-asset'
-import { whenIdle } from '@/utils/whenIdle'
+import { firstPicture } from '@/platform/system/firstPicture'
 
 // One small file holds every weight of the common letters; the others come when they are first shown.
 const INTER = require('@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
@@ -34,6 +34,6 @@ export async function loadFonts() {
     register('Futura', Jost_500Medium),
   ]
   // Ahead of the texts that show them; without a network those are drawn in the system's face.
-  whenIdle(() => others.forEach(face => void face.load().catch(() => {})))
+  void firstPicture.then(() => others.forEach(face => void face.load().catch(() => {})))
   await system.load()
 }

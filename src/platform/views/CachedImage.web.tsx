@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { firstPictureStands } from '@/platform/system/firstPicture'
 import type { CachedImageProps, Fit } from './CachedImage.types'
 import { cssClass } from './cssClass'
 import { loadPicture, loadPictureAgain } from './loadPicture'
@@ -14,7 +15,7 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
       {!!address && (
         <img
           key={address}
-          ref={picture => (picture ? loadPicture(picture, address) : undefined)}
+          ref={picture => (picture ? loadPicture(picture, address, priority) : undefined)}
           alt={accessibilityLabel}
           draggable={false}
           decoding="async"
@@ -24,6 +25,7 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
             const size = { width: picture.naturalWidth, height: picture.naturalHeight }
             if (choose) picture.className = look(choose(size))
             picture.style.opacity = '1'
+            firstPictureStands()
             onLoad?.(size)
           }}
           onError={({ currentTarget: picture }) => loadPictureAgain(picture, address)}

@@ -1,3 +1,6 @@
+import { firstPicture } from '@/platform/system/firstPicture'
+import type { PicturePriority } from '@/types/picture'
+
 /** Pixels in a millisecond: four to five screens of a phone in a second. Nobody sees a picture that comes so late. */
 const FLYING = 4
 /** Milliseconds over which the speed is taken, and until a list that stands still counts as slow. */
@@ -8,17 +11,23 @@ const waiting = new Map<HTMLImageElement, string>()
 const known = new Set<string>()
 const scrolled = { list: undefined as EventTarget | undefined, top: 0, time: 0 }
 let flight: ReturnType<typeof setTimeout> | undefined
+let isStart = true
+void firstPicture.then(() => {
+  isStart = false
+  if (!flight) land()
+})
 /** Until a picture that failed is asked for again, in milliseconds; twice as long each time. */
 const pauses = new WeakMap<HTMLImageElement, number>()
 
 /**
  * Loads a picture, but not while a list flies past: it would cost the browser a part of a frame, and creators their
- * data. Gives a function for a picture that goes.
+ * data. At the start those of low priority leave the line to the first one. Gives a function for a picture that goes.
  */
-export function loadPicture(picture: HTMLImageElement, address: string) {
+export function loadPicture(picture: HTMLImageElement, address: string, priority: PicturePriority) {
   if (picture.src) return // drawn anew
   if (!known.size) document.addEventListener('scroll', follow, { capture: true, passive: true })
-  if (flight && !known.has(address)) waiting.set(picture, address)
+  const isLater = flight || (isStart && priority === 'low')
+  if (isLater && !known.has(address)) waiting.set(picture, address)
   else ask(picture, address)
   return () => void waiting.delete(picture)
 }

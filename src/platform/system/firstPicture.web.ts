@@ -1,0 +1,10 @@
+/** A page may have no picture, or none that can be loaded. */
+const LONGEST_WAIT = 3000
+
+export let firstPictureStands = () => {}
+
+/** Done once the first picture stands. Until then the line is its own: what is fetched ahead comes later. */
+export const firstPicture = new Promise<void>(resolve => {
+  firstPictureStands = resolve
+  setTimeout(resolve, LONGEST_WAIT)
+})

@@ -19,5 +19,5 @@ const phone = platform => ({
   },
 })
 
-// Each test walks through the whole app, perhaps on a busy machine.
-module.exports = { testTimeout: 300_000, projects: [phone('ios'), phone('android')] }
+// Each test walks through the whole app, and leaves the processor to the journeys.
+module.exports = { testTimeout: 1_200_000, projects: [phone('ios'), phone('android')] }

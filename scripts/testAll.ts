@@ -10,9 +10,9 @@ export async function testAll() {
     check('Lint', 'npx biome check .'),
     check('Unit tests', 'npx jest', countTests),
     // What is slow for a creator should fail here only when it is the app's fault: these take what the journeys leave.
-    check('Both phones', 'nice -n 19 npm run phones', countTests),
+    check('Both phones', 'nice npm run phones', countTests),
     // Both web builds are made of the same translated modules, which the first one leaves behind.
-    testBuild.then(() => check('Release builds', 'nice -n 19 node scripts/run.js build')),
+    testBuild.then(() => check('Release builds', 'nice node scripts/run.js build')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { TemplateNode } from '../src/types/template'
 import { getBackgroundImageData, getInfoData, getLinkData } from '../src/utils/template/blockAccessors'
 import { expect, test } from './journey'
+import { takePhoto } from './photos'
 import type { World } from './services'
 
 const UPLOADS = '/paas/s3/object/kelpa-downloads'
@@ -14,8 +15,9 @@ const openSheet = async (page: Page) => {
   await expect(page.getByRole('radio', { name: 'Applied' })).toBeChecked()
 }
 
-async function choosePicture(page: Page, button: string) {
-  const picture = { name: 'wall.png', mimeType: 'image/png', buffer: await page.screenshot() }
+const BROKEN = { name: 'wall.png', mimeType: 'image/png', buffer: Buffer.from('no picture') }
+
+async function choosePicture(page: Page, button: string, picture: typeof BROKEN) {
   const chooser = page.waitForEvent('filechooser')
   await press(page, button)
   await (await chooser).setFiles(picture)
@@ -82,24 +84,33 @@ test('pictures come from the gallery, and a failed upload leaves the page as it 
     cover: getInfoData('module7', savedTree(world)).headerImage?.props.src,
   })
   await app.signIn('ana@example.com')
+  const photo = await takePhoto(page, 300, 400, { lying: true })
   await openSheet(page)
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
 
   await press(page, 'Remove cover image')
   await expect.poll(() => pictures().cover).toBe('')
-  await choosePicture(page, 'Upload cover image')
+  await choosePicture(page, 'Upload cover image', BROKEN)
+  await expect(page.getByText("This file can't be opened.")).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Save' })).toBeHidden()
+  await choosePicture(page, 'Upload cover image', photo)
   await press(page, 'Cancel')
   await press(page, 'Sure')
-  await choosePicture(page, 'Upload cover image')
+  await choosePicture(page, 'Upload cover image', photo)
   await press(page, 'Save')
   await expect(page.getByRole('button', { name: 'Remove cover image' })).toBeVisible()
   await expect.poll(() => pictures().cover).toMatch(/^http/)
 
   await press(page, 'BACKGROUND IMAGE')
+  await expect(page.getByText("This file can't be opened.")).toBeHidden()
+  await choosePicture(page, 'Upload background image', BROKEN)
+  await expect(page.getByText("This file can't be opened.")).toBeVisible()
   await world.fault({ path: UPLOADS, drop: true })
-  await choosePicture(page, 'Upload background image')
+  await choosePicture(page, 'Upload background image', photo)
   await expect(page.getByText('Please check your internet connection')).toBeVisible()
-  await choosePicture(page, 'Upload background image')
+  await choosePicture(page, 'Upload background image', photo)
   await expect(page.getByRole('button', { name: 'Remove background image' })).toBeVisible()
   await expect.poll(() => pictures().background).toMatch(/^http/)
+  const sent = await (await page.request.get(pictures().background ?? '')).body()
+  expect([photo.buffer, sent].map(file => file.includes('Exif'))).toEqual([true, false]) // where it was taken
 })

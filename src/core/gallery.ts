@@ -1,5 +1,6 @@
 import { launchImageLibraryAsync } from 'expo-image-picker'
 import { systemToast } from '@/core/messages/systemToast'
+import { cutPicture } from '@/platform/media/cutPicture'
 
 export interface PickedFile {
   uri: string
@@ -11,9 +12,11 @@ export interface PickedFile {
   height: number
 }
 
+export const tellUnreadable = () => systemToast("This file can't be opened.")
+
 async function pick(kind: 'images' | 'videos'): Promise<PickedFile | undefined> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: [kind], quality: 1 })
-  const file = assets?.[0]
+  const picked = await launchImageLibraryAsync({ mediaTypes: [kind], quality: 1 }).catch(tellUnreadable)
+  const file = picked?.assets?.[0]
   if (!file) return undefined
   const { uri, mimeType = '', fileSize = 0, width, height } = file
   return { uri, type: mimeType, size: fileSize, width, height }
@@ -33,3 +36,6 @@ export function fitsMediaStore({ size }: PickedFile, kind: keyof typeof LIMITS =
   if (!fits) systemToast(`Max. File size:${LIMITS[kind]}M`)
   return fits
 }
+
+/** The whole picture in a file of its own, for uploads: the phone's file tells where it was taken. */
+export const copyPicture = (uri: string) => cutPicture(uri, { x: 0, y: 0, width: 1, height: 1 }).catch(tellUnreadable)

@@ -17,4 +17,6 @@ export interface CachedImageProps {
   style?: StyleProp<ImageStyle>
   accessibilityLabel?: string
   onLoad?: (size: PictureSize) => void
+  /** It can't be shown. */
+  onError?: () => void
 }

@@ -7,7 +7,15 @@ import { loadPicture, loadPictureAgain } from './loadPicture'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
-export function CachedImage({ source, fit, priority, style, accessibilityLabel = '', onLoad }: CachedImageProps) {
+export function CachedImage({
+  source,
+  fit,
+  priority,
+  style,
+  accessibilityLabel = '',
+  onLoad,
+  onError,
+}: CachedImageProps) {
   const address = typeof source === 'number' ? Asset.fromModule(source).uri : source.uri
   const choose = typeof fit === 'function' ? fit : undefined
   return (
@@ -28,7 +36,7 @@ export function CachedImage({ source, fit, priority, style, accessibilityLabel =
             firstPictureStands()
             onLoad?.(size)
           }}
-          onError={({ currentTarget: picture }) => loadPictureAgain(picture, address)}
+          onError={({ currentTarget: picture }) => (onError ? onError() : loadPictureAgain(picture, address))}
         />
       )}
     </View>

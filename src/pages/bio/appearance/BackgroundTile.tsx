@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { requestFailure } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
-import { fitsMediaStore, pickPicture } from '@/core/gallery'
+import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { systemToast } from '@/core/messages/systemToast'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
@@ -25,7 +25,9 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
     if (!file || !fitsMediaStore(file)) return
     setSent(file.uri)
     try {
-      const { address } = await uploadFile({ path: file.uri, type: 'image/png' })
+      const path = await copyPicture(file.uri)
+      if (!path) return
+      const { address } = await uploadFile({ path, type: 'image/png' })
       editPage(setBackground(address))
     } catch (error) {
       if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)

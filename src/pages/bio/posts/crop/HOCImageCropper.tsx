@@ -2,6 +2,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
+import { useMoveOn } from '@/components/screens/useMoveOn'
+import { tellUnreadable } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { isIphoneX, screenH, screenW } from '@/core/look/screen'
 import { useWheel } from '@/platform/input/useWheel'
@@ -40,14 +42,31 @@ export function HOCImageCropper({ uri = '', type = 0, isFull = false, isLocked =
 
   const area = useRef<View>(null)
   useWheel(area, (at, way) => !isLocked && zoom.zoomAt(at, Math.exp(-way / WHEEL)))
-  useImperativeHandle(ref, () => ({ onCrop: async () => (size ? cutPicture(uri, zoom.framed()) : '') }))
+  useImperativeHandle(ref, () => ({
+    onCrop: async () => (size ? cutPicture(uri, zoom.framed()).catch(giveUp) : ''),
+  }))
+
+  const moveOn = useMoveOn()
+  /** There is nothing to cut. */
+  function giveUp() {
+    tellUnreadable()
+    moveOn(screen => screen.goBack())
+    return ''
+  }
 
   return (
     <View style={styles.ground}>
       <GestureDetector gesture={zoom.gesture} touchAction="none">
         <View ref={area} collapsable={false} style={[styles.view, view]}>
           <Animated.View style={[picture, zoom.style]}>
-            <CachedImage source={{ uri }} fit="fill" priority="high" style={styles.picture} onLoad={setSize} />
+            <CachedImage
+              source={{ uri }}
+              fit="fill"
+              priority="high"
+              style={styles.picture}
+              onLoad={setSize}
+              onError={giveUp}
+            />
           </Animated.View>
           <View style={styles.veil} pointerEvents="none">
             <Veil {...view} frame={frame} />

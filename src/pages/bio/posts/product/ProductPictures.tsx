@@ -7,7 +7,7 @@ import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { requestAndroidImagePermissions } from '@/core/androidPermissions'
 import { noAnswer } from '@/core/client/requestFailure'
-import { fitsMediaStore, pickPicture } from '@/core/gallery'
+import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -42,7 +42,10 @@ export function ProductPictures({ product, isEditable }: { product: Product; isE
   async function add() {
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
-    const sent = await whileLoading(() => upload({ path: file.uri, type: 'image/png' }).catch(noAnswer))
+    const sent = await whileLoading(async () => {
+      const path = await copyPicture(file.uri)
+      return path && upload({ path, type: 'image/png' }).catch(noAnswer)
+    })
     if (sent) change([...latest.current, uploadedMedia(sent)])
   }
   const pressAdd = () => {

@@ -29,6 +29,9 @@ export interface RecommendEntry {
   openedAt: number
 }
 
+/** Products that keep what was recommended beside them; others load it again when their page is in front. */
+const RECOMMENDED = 20
+
 /** An activity's tabs keep their products under `tabKey`. */
 export type TabPage = Page<{ product: Product }>
 export const tabKey = ({ activityId, tabId }: { activityId: Id; tabId: Id }) => activityId + tabId
@@ -144,6 +147,8 @@ export const kelpaStoreSlice = createSlice({
       const key = productItem.item.sku.skuProductId
       // The page of the same product may lie further down: it keeps its recommendations until the new ones are there.
       recommendMap[key] = { productItem, recommendData: recommendMap[key]?.recommendData ?? {}, openedAt }
+      const newestFirst = Object.values(recommendMap).toSorted((one, other) => other.openedAt - one.openedAt)
+      for (const entry of newestFirst.slice(RECOMMENDED)) entry.recommendData = {}
     },
     setEntryFailed({ recommendMap }, { payload }: PayloadAction<{ key: Id; hasFailed: boolean }>) {
       const entry = recommendMap[payload.key]

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { crashMark } from '@/platform/storage/crashMark'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { protectedStore } from '@/platform/storage/protectedStore'
+import type { Pagination } from '@/types/common'
 import { product } from '@/utils/answers/product'
 import { setCurrentPassword } from './account'
 import { setSearchFocus } from './home'
@@ -9,7 +10,8 @@ import { fillEntry, openEntry } from './kelpaStore'
 import { setMentionText } from './mention'
 import { createPersistor } from './persistence'
 import { setPostList } from './post'
-import { rootReducer } from './rootReducer'
+import { setProductList } from './product'
+import { restoreState, rootReducer } from './rootReducer'
 import { setCurrentRouter } from './router'
 import { setLoginStatus, setTokenInfo } from './userInfo'
 
@@ -170,10 +172,26 @@ test('of the products that were opened only the last ones are kept, without what
       fillEntry({ key: item.sku.skuProductId, inAppBrowser: true, recommendData: { data: [product({})] } }),
     )
   }
+  const held = Object.values(first.store.getState().kelpaStore.recommendMap)
+  expect(held.filter(({ recommendData }) => recommendData.data)).toHaveLength(20)
   await first.persistor.flush()
 
   const { recommendMap } = (await start()).store.getState().kelpaStore
   expect(Object.keys(recommendMap)).toHaveLength(20)
   expect(recommendMap['75']).toMatchObject({ productItem: { item: { inAppBrowser: true } }, recommendData: {} })
   expect(recommendMap['75']?.recommendData.data).toBeUndefined()
+})
+
+test('of a long feed and of many pictures the device keeps a part', async () => {
+  const first = await start()
+  const data = Array.from({ length: 600 }, (_, row) => product({ sku: { skuProductId: `${row}` } }))
+  const imageDictionaries = Object.fromEntries(data.map((_, number) => [`picture${number}`, 'cover' as const]))
+  first.store.dispatch(restoreState({ ...first.store.getState(), imageSlice: { imageDictionaries } }))
+  first.store.dispatch(setProductList({ data, pagination: { cursor: 'page38' } as Pagination }))
+  await first.persistor.flush()
+
+  const { product: feed, imageSlice } = (await start()).store.getState()
+  expect(feed.productList).toEqual({ data: data.slice(0, 64) })
+  expect(Object.keys(imageSlice.imageDictionaries)).toHaveLength(500)
+  expect(imageSlice.imageDictionaries).toHaveProperty('picture599')
 })

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import { protectedStore } from '@/platform/storage/protectedStore'
-import { lastOpened } from './lastOpened'
 import type { RootState } from './rootReducer'
+import { firstProducts, lastFits, lastOpened } from './shortened'
 
 /** `router/currentRouter` is the state's `router.currentRouter`. */
 type FieldPath = {
@@ -47,6 +47,9 @@ const IRREPLACEABLE: FieldPath[] = [
 /** What the device keeps in place of a value; the same for the same value, or it would be written again and again. */
 const SHORTENED: { [Path in FieldPath]?: (value: never) => unknown } = {
   'kelpaStore/recommendMap': weakMapMemoize(lastOpened),
+  'kelpaStore/productList': weakMapMemoize(firstProducts),
+  'product/productList': weakMapMemoize(firstProducts),
+  'imageSlice/imageDictionaries': weakMapMemoize(lastFits),
 }
 const shortened = (path: string, value: unknown) => SHORTENED[path as FieldPath]?.(value as never) ?? value
 

@@ -43,7 +43,7 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
   const { link, buy, isBrowsing, leaveShop } = usePurchase(item)
   const isInFront = useInFront()
   const hasBrowser = item.inAppBrowser && link && (isInFront || isBrowsing)
-  useRecommendations(entry)
+  useRecommendations(entry, isInFront)
 
   function share() {
     const eventData = { product_id: key }
@@ -87,11 +87,11 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
   )
 }
 
-/** They are on their way when the page opens; a change of the account may have cut them off. */
-function useRecommendations({ productItem, recommendData, hasFailed }: RecommendEntry) {
+/** They are on their way when the page opens. A change of the account may cut them off, and many later pages take their place. */
+function useRecommendations({ productItem, recommendData, hasFailed }: RecommendEntry, isInFront: boolean) {
   const dispatch = useAppDispatch()
   const isAsked = useAppSelector(state => state.kelpaStore.fetchingRecommendProductList)
-  const isMissing = !recommendData.data && !hasFailed && !isAsked
+  const isMissing = isInFront && !recommendData.data && !hasFailed && !isAsked
   const key = productItem.item.sku.skuProductId
   useEffect(() => () => stopRecommending(key), [key])
 

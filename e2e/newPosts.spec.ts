@@ -146,6 +146,7 @@ test('a DEZ page is checked, imported with its progress, and unbound', async ({ 
   await bind()
   await expect(page.getByText('Syncing progress')).toBeVisible()
   await expect(page.getByText(/^[1-9]\d%$/)).toBeVisible()
+  await world.fault({ path: '/kelpa/v2/who', drop: true })
   await expect(page.getByText('Congratulations!')).toBeVisible()
   await expect(page.getByText('https://dez.example/anna')).toBeVisible()
   expect(postsOf(world)[0]?.title).toBe('From DEZ')
@@ -160,7 +161,8 @@ test('a DEZ page is checked, imported with its progress, and unbound', async ({ 
   await press(page, 'Clear')
   await press(page, 'Sure')
   await expect(page.getByText('DEZ account URL cleared')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Enter your DEZ account URL' })).toBeVisible()
+  await press(page, 'Enter your DEZ account URL')
+  await expect(address).toHaveValue('')
 })
 
 test('a creator is asked once about a DEZ page that has gone stale', async ({ app, page, world }) => {

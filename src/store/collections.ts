@@ -16,6 +16,7 @@ const initialState = {
   itemCollectionDetailList: {} as Partial<CollectionPage>,
   detailFetching: false,
   detailFetchingLoadMore: false,
+  detailFailed: false,
   detailHasMore: true,
 
   /** The copy of a collection that is being edited; without an id while it is created. */
@@ -33,6 +34,8 @@ const initialState = {
   postListHasMore: true,
   fetchingPostList: false,
   fetchingPostListLoadMore: false,
+  /** The screen that shows it is still waiting for its beginning. */
+  isPostListCovered: false,
 }
 
 export const CollectionsSlice = createSlice({
@@ -55,6 +58,7 @@ export const {
   setCollectionsList,
   setCreateIsAccordWithLimit,
   setCurrentItemIndex,
+  setDetailFailed,
   setDetailFetching,
   setDetailFetchingLoadMore,
   setDetailHasMore,
@@ -63,6 +67,7 @@ export const {
   setFetchingLocalItemDataLoadMore,
   setFetchingPostList,
   setFetchingPostListLoadMore,
+  setIsPostListCovered,
   setItemCollectionDetailList,
   setLocalDeleteItemData,
   setLocalItemData,

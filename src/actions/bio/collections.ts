@@ -5,6 +5,7 @@ import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import {
   setCollectionsList,
+  setDetailFailed,
   setDetailFetching,
   setDetailFetchingLoadMore,
   setDetailHasMore,
@@ -65,6 +66,7 @@ const openCollection: PagedList<CollectionPage> = {
   name: 'collections/itemCollectionDetailList',
   busy: setDetailFetching,
   busyMore: setDetailFetchingLoadMore,
+  failed: setDetailFailed,
   store: page => [setDetailHasMore(!!page.page?.cursor), setItemCollectionDetailList(page)],
   next: ({ collections }) => collections.itemCollectionDetailList.page?.cursor,
   join: ({ collections }, { data, page }) => ({

@@ -25,17 +25,22 @@ export const checkDEZAccount = (url: string) => check(url)
 const startImport = (url: string, source: DezSelf['source']) =>
   _post({ apiUrl: '/kelpa/v1/dez/post/jobs', bio: true, url, source })
 
+type Binding = Pick<UserRecord, 'dezUserName' | 'dezUrl'>
+
+const UNBOUND: Binding = { dezUserName: '', dezUrl: '' }
+
+const showBinding = (binding: Binding) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const data = userOf(getState())
+  if (data) dispatch(setUserInfo({ data: { ...data, ...binding } }))
+}
+
 /** Imports the posts of a DEZ page, now and from now on. */
-export const bindDEZaccount = createAppAsyncThunk('DEZ/bindDEZaccount', async (url: string, { dispatch }) => {
+export const bindDEZaccount = createAppAsyncThunk('DEZ/bindDEZaccount', async (binding: Binding, { dispatch }) => {
   dispatch(setProgress(0))
   dispatch(setFirstImport('running'))
-  try {
-    await startImport(url, 'UserSourceDez')
-  } catch (error) {
-    dispatch(setFirstImport('none'))
-    throw error
-  }
-  await dispatch(getDEZstatus())
+  const bind = () => startImport(binding.dezUrl, 'UserSourceDez')
+  if (await dispatch(showAtOnce(showBinding(binding), showBinding(UNBOUND), bind))) await dispatch(getDEZstatus())
+  else dispatch(setFirstImport('none'))
 })
 
 /** Asks how the import gets on, again and again until it has ended. */
@@ -82,22 +87,16 @@ const celebrate = () => async (dispatch: AppDispatch, getState: () => RootState)
   dispatch(setFirstImport('none'))
 }
 
-const showBinding =
-  (binding: Pick<UserRecord, 'dezUserName' | 'dezUrl'>) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const data = userOf(getState())
-    if (data) dispatch(setUserInfo({ data: { ...data, ...binding } }))
-  }
-
 /** Ends the import. The page counts as unbound at once. */
 export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefined, { dispatch, getState }) => {
-  const { dezUserName = '', dezUrl = '' } = userOf(getState()) ?? {}
+  const { dezUserName, dezUrl } = userOf(getState()) ?? UNBOUND
   const undo = (dispatch: AppDispatch) => {
     dispatch(showBinding({ dezUserName, dezUrl }))
     // the service may have ended it all the same
     void dispatch(getUserInfoData())
   }
   const unbind = () => _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
-  if (!(await dispatch(showAtOnce(showBinding({ dezUserName: '', dezUrl: '' }), undo, unbind)))) return
+  if (!(await dispatch(showAtOnce(showBinding(UNBOUND), undo, unbind)))) return
   void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
   void dispatch(getUserInfoData())
 })

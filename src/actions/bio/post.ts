@@ -3,6 +3,7 @@ import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
+import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import {
   setCurrentEditPost,
   setFetchingPostList,
@@ -41,10 +42,17 @@ export const getPostListLoadMore = createAppAsyncThunk('Post/getPostListLoadMore
   dispatch(loadMore(shop)),
 )
 
+/** Brings the whole shop up, as it is now, in place of a collection. */
+export const showWholeShop = (dispatch: AppDispatch) => {
+  dispatch(setCurrentItemIndex(-1))
+  dispatch(setChangeClickCollection(false))
+  void dispatch(getPostList())
+}
+
 const changeShop =
   (change: (entries: FeedEntry[]) => FeedEntry[]) => (dispatch: AppDispatch, getState: () => RootState) => {
     const { postList } = getState().post
-    dispatch(setPostList({ ...postList, data: change(postList.data ?? []) }))
+    if (postList.data) dispatch(setPostList({ ...postList, data: change(postList.data) }))
   }
 
 const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'editPostSheet' })

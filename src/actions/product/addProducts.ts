@@ -1,7 +1,7 @@
 import { addOnce } from '@/actions/addOnce'
 import { showMention } from '@/actions/app/mention'
 import { changeProducts } from '@/actions/bio/changeEntries'
-import { getPostList } from '@/actions/bio/post'
+import { showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
@@ -106,7 +106,7 @@ export const addProductsToMasnory = createAppAsyncThunk(
       await putIntoShop(data)
       dispatch(reportAddedProducts(data))
       dispatch(untick(picked))
-      void dispatch(getPostList())
+      dispatch(showWholeShop)
       void dispatch(showMention({ mentionText: 'Added' }))
     }),
 )
@@ -135,7 +135,7 @@ export const addOneProductToMasnory = createAppAsyncThunk(
       dispatch(reportAddedProducts(data))
       await putIntoShop(data)
       void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
-      void dispatch(getPostList())
+      dispatch(showWholeShop)
     })
   },
 )

@@ -9,7 +9,7 @@ import type { VectorIcon } from '@/types/vectorIcon'
 type Line = string | [text: string, picture: VectorIcon]
 
 /** Says in large capitals, between quotation marks, why there is nothing to see. */
-export function QuotedText({ lines }: { lines: Line[] }) {
+export function QuotedText({ lines, color = COLORS.weightBlack }: { lines: Line[]; color?: string }) {
   return (
     <View>
       {lines.map((line, index) => {
@@ -18,10 +18,10 @@ export function QuotedText({ lines }: { lines: Line[] }) {
           <View key={text} style={styles.line}>
             {index === 0 && (
               <View style={styles.opening}>
-                <Mark />
+                <Mark color={color} />
               </View>
             )}
-            <Text style={styles.text}>
+            <Text style={[styles.text, { color }]}>
               {text.split('*').map((run, place) =>
                 place % 2 ? (
                   <Text key={run} style={styles.marked}>
@@ -32,8 +32,8 @@ export function QuotedText({ lines }: { lines: Line[] }) {
                 ),
               )}
             </Text>
-            {picture && <Vector icon={picture} size={pt(52)} color={COLORS.weightBlack} />}
-            {index === lines.length - 1 && <Mark />}
+            {picture && <Vector icon={picture} size={pt(52)} color={color} />}
+            {index === lines.length - 1 && <Mark color={color} />}
           </View>
         )
       })}
@@ -41,11 +41,11 @@ export function QuotedText({ lines }: { lines: Line[] }) {
   )
 }
 
-const Mark = () => <Vector icon={Quote} size={pt(30)} color={COLORS.weightBlack} />
+const Mark = ({ color }: { color: string }) => <Vector icon={Quote} size={pt(30)} color={color} />
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: pt(10) },
   opening: { transform: [{ rotate: '180deg' }], alignSelf: 'flex-start' },
-  text: { ...FONTS.SFProText300Italic, fontSize: pt(48), lineHeight: pt(68), color: COLORS.weightBlack },
-  marked: { ...FONTS.SFProText700, fontStyle: 'normal', backgroundColor: '#6FCF97' },
+  text: { ...FONTS.SFProText300Italic, fontSize: pt(48), lineHeight: pt(68) },
+  marked: { ...FONTS.SFProText700, color: COLORS.weightBlack, fontStyle: 'normal', backgroundColor: '#6FCF97' },
 })

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { checkGotItStep } from '@/actions/app/guide'
 import { getCollectionDetail, getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
-import { getPostList } from '@/actions/bio/post'
+import { getPostList, showWholeShop } from '@/actions/bio/post'
 import { getBioredirect } from '@/actions/bio/redirect'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
@@ -14,7 +14,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { setPreviewSwitch } from '@/store/editor'
 import { OFFLINEDESC, PRODUCT_EDIT_POSITION, setCurrentProductEditPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -52,10 +51,8 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
   useEffect(() => {
-    dispatch(setCurrentItemIndex(-1))
-    dispatch(setChangeClickCollection(false))
     dispatch(setCurrentProductEditPosition(PRODUCT_EDIT_POSITION.FOR_BIO))
-    void dispatch(getPostList())
+    dispatch(showWholeShop)
     void dispatch(getCollectionsList())
     void dispatch(getBioredirect())
     void dispatch(checkGotItStep(GUIDE_POPS.createShop))

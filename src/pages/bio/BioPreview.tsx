@@ -2,10 +2,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
-import { getPostList } from '@/actions/bio/post'
+import { showWholeShop } from '@/actions/bio/post'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -34,14 +33,10 @@ export function BioPreview() {
   )
 
   const loadShop = useCallback(() => {
-    void dispatch(getPostList())
+    dispatch(showWholeShop)
     void dispatch(getCollectionsList())
   }, [dispatch])
-  useEffect(() => {
-    dispatch(setCurrentItemIndex(-1))
-    dispatch(setChangeClickCollection(false))
-    loadShop()
-  }, [loadShop, dispatch])
+  useEffect(loadShop, [loadShop])
 
   // Only a link comes here past the editor.
   const isAlone = !page

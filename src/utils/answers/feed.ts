@@ -5,7 +5,7 @@ import { product } from './product'
 
 const post = recordOf<Post>({
   id: text,
-  status: oneOf('PostUnpublished', 'PostTypesDisplay'),
+  status: oneOf('PostTypesDisplay', 'PostUnpublished'),
   products: listOf(product),
   clicks: number,
   exposure: number,

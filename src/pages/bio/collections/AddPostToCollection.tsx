@@ -1,13 +1,15 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadEntriesToPick, loadMoreEntriesToPick } from '@/actions/bio/pickEntries'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { setPostList } from '@/store/collections'
+import { setIsPostListCovered, setPostList } from '@/store/collections'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { EntryToPick } from './EntryToPick'
@@ -27,17 +29,24 @@ export function AddPostToCollection() {
   const isLoading = useAppSelector(state => state.collections.fetchingPostList)
   const isLoadingMore = useAppSelector(state => state.collections.fetchingPostListLoadMore)
   const hasMore = useAppSelector(state => state.collections.postListHasMore)
-  const [isCovered, setIsCovered] = useState(true)
+  const isCovered = useAppSelector(state => state.collections.isPostListCovered)
+  const load = () => void dispatch(loadEntriesToPick())
 
-  useEffect(() => {
+  useLayoutEffect(() => {
+    const cover = (isCovered: boolean) => dispatch(setIsPostListCovered(isCovered))
+    cover(true)
     // ticks of the last visit don't count
     dispatch(setPostList({}))
     void dispatch(loadEntriesToPick())
-    const timer = setTimeout(() => setIsCovered(false), COVERED)
-    return () => clearTimeout(timer)
+    const timer = setTimeout(cover, COVERED, false)
+    return () => {
+      clearTimeout(timer)
+      cover(false)
+    }
   }, [dispatch])
 
   const cards = useMemo(() => [HEAD, ...(entries ?? [])], [entries])
+  if (!entries && !isLoading && !isCovered) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   return (
     <View style={styles.screen}>
       <RecyclerListLottie
@@ -51,9 +60,7 @@ export function AddPostToCollection() {
         fetchingLoadMore={isLoadingMore}
         hasMore={hasMore}
         scrollViewProps={{
-          refreshControl: (
-            <KelpaRefreshControl isRefreshing={isLoading} onRefresh={() => void dispatch(loadEntriesToPick())} />
-          ),
+          refreshControl: <KelpaRefreshControl isRefreshing={isLoading} onRefresh={load} />,
         }}
       />
       {isCovered && <LoadingPage style={styles.cover} />}

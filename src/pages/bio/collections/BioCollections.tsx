@@ -4,7 +4,7 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deleteCollectionsList, getCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
-import { getPostList } from '@/actions/bio/post'
+import { showWholeShop } from '@/actions/bio/post'
 import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { DragSort } from '@/components/lists/DragSort'
@@ -15,7 +15,6 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick } from '@/core/tracking/track'
-import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Collection } from '@/types/feed'
@@ -43,14 +42,7 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   }, [dispatch])
 
   // The editor below may have shown a collection that is gone.
-  useEffect(
-    () => () => {
-      dispatch(setCurrentItemIndex(-1))
-      dispatch(setChangeClickCollection(false))
-      void dispatch(getPostList())
-    },
-    [dispatch],
-  )
+  useEffect(() => () => dispatch(showWholeShop), [dispatch])
 
   function create() {
     if (collections.length < LIMIT) return navigation.navigate('CreateCollections')

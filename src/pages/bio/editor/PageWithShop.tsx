@@ -2,11 +2,14 @@ import { type ReactNode, useCallback, useMemo, useRef } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
 import { Tried, TriedPage } from '@/pages/bio/appearance/TryOn'
 import { Footer } from '@/pages/bio/templates/Footer'
 import { PageHead } from '@/pages/bio/templates/PageHead'
 import { renderCollections, renderShopBanner } from '@/pages/bio/templates/renderBlocks'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { BioTemplate } from '@/types/template'
@@ -42,8 +45,8 @@ export function PageWithShop({
 }: PageWithShopProps) {
   const grid = useRef<MasonryHandle>(null)
   const { parentId } = page
-  const isShopEmpty = useAppSelector(state => !state.post.postList.data?.length)
-  const { isComing, paging } = useShopPages()
+  const isShopEmpty = useAppSelector(({ post }) => post.postListDone && !post.postList.data?.length)
+  const { isComing, isMissing, reload, paging } = useShopPages()
   const shown = useAppSelector(shownEntries)
   const data = useMemo(() => [HEAD, ...(isFor ? shown.filter(isFor) : shown)], [shown, isFor])
 
@@ -74,18 +77,24 @@ export function PageWithShop({
           }
         </Tried>
       )}
-      renderFooter={() => (
-        <Tried>
-          {tree => (
-            <Footer
-              moduleName={parentId}
-              element={tree}
-              type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
-              showEmptyContainer={data.length === 1 && !isComing}
-            />
-          )}
-        </Tried>
-      )}
+      renderFooter={() =>
+        isMissing ? (
+          <View style={styles.missing}>
+            <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+          </View>
+        ) : (
+          <Tried>
+            {tree => (
+              <Footer
+                moduleName={parentId}
+                element={tree}
+                type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
+                showEmptyContainer={data.length === 1 && !isComing}
+              />
+            )}
+          </Tried>
+        )
+      }
       {...paging}
       scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
     />
@@ -106,4 +115,5 @@ export function PageWithShop({
 const styles = StyleSheet.create({
   // As high as what it holds, whatever room the grid has kept for it.
   head: { position: 'absolute', top: 0, left: 0, right: 0 },
+  missing: { height: pt(640), margin: pt(24), borderRadius: pt(16), backgroundColor: COLORS.white },
 })

@@ -49,8 +49,9 @@ export function SaveCollection() {
 export function SaveAddedEntries() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const hasTicked = useAppSelector(state =>
-    state.collections.postList.data?.some(({ checked, isCollectContent }) => checked || isCollectContent),
+  const canSave = useAppSelector(
+    ({ collections: { isPostListCovered, postList } }) =>
+      !isPostListCovered && postList.data?.some(({ checked, isCollectContent }) => checked || isCollectContent),
   )
 
   const save = () => {
@@ -59,7 +60,7 @@ export function SaveAddedEntries() {
     navigation.goBack()
   }
 
-  return <HeaderAction title="Save" style={styles.save} disabled={!hasTicked} onPress={save} />
+  return <HeaderAction title="Save" style={styles.save} disabled={!canSave} onPress={save} />
 }
 
 const styles = StyleSheet.create({

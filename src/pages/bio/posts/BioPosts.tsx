@@ -7,7 +7,7 @@ import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { showAlert } from '@/core/messages/showAlert'
-import { trackClick } from '@/core/tracking/track'
+import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { AddProductSheet } from '@/pages/product/picking/AddProductSheet'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { useAppDispatch } from '@/store/rootStore'
@@ -39,11 +39,16 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
   const startAnew = () => {
     setView('start')
     setSource('Instagram')
+    setDezUrl('')
     close()
   }
   const choose = (kind: 'posts' | 'products') => {
     dispatch(setCurrentSearchPosition(kind === 'posts' ? 'ADD_PRODUCT_TO_POST' : 'ADD_PRODUCT_TO_MASONRY'))
     setView(kind)
+    if (kind === 'products') {
+      const eventData = { type: 'product' }
+      trackPageExposure(dispatch, { eventName: 'add_pro_expo', spmCurr: 'vavorudi.bioedit.add_pro_area', eventData })
+    }
   }
   const showDez = () => {
     choose('posts')
@@ -62,16 +67,16 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
       title: 'Are you sure you want to sync up to 100 most recent posts this time?',
       desc: `New DEZ posts will be automatically synced from now on.\nDEZ account: ${username}`,
       buttonOptions: [
-        { text: 'Nope', onPress: () => setDezUrl('') },
+        { text: 'Nope' },
         {
           text: 'Sure',
           onPress: () => {
-            void dispatch(bindDEZaccount(url))
+            void dispatch(bindDEZaccount({ dezUserName: username, dezUrl: url }))
             showDez()
           },
         },
       ],
-      cancelableOptions: { cancelable: true, onDismiss: () => setDezUrl('') },
+      cancelableOptions: { cancelable: true },
     })
   }
 

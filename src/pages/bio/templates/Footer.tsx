@@ -5,6 +5,7 @@ import { Logo } from '@/components/pictures/Logo'
 import { Vector } from '@/components/pictures/Vector'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
+import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { setShowPostSheet } from '@/store/post'
@@ -24,9 +25,11 @@ interface FooterProps extends BlockProps {
 /** The end of the page. */
 export function Footer({ moduleName, element, showEmptyContainer, type }: FooterProps) {
   const inPreview = useEditorPreview()
+  const inCollection = useAppSelector(state => state.collections.changeClickCollection)
+  const Empty = inCollection ? EmptyCollection : EmptyShop
   return (
     <>
-      {showEmptyContainer && !inPreview && <EmptyShop color={lineInk(moduleName, element, 'shop')} />}
+      {showEmptyContainer && !inPreview && <Empty color={lineInk(moduleName, element, 'shop')} />}
       <View style={[styles.footer, showEmptyContainer && styles.afterEmptyShop]}>
         {type === 'loading' ? (
           <LoadingDots />
@@ -41,10 +44,15 @@ export function Footer({ moduleName, element, showEmptyContainer, type }: Footer
   )
 }
 
-/** Two places that invite the creator to add posts; in an empty collection they can't be seen. */
+const EmptyCollection = ({ color }: { color: string }) => (
+  <View style={styles.emptyCollection}>
+    <QuotedText color={color} lines={['*NO ITEMS* IN', 'THIS COLLECTION.']} />
+  </View>
+)
+
+/** Two places that invite the creator to add posts. */
 function EmptyShop({ color }: { color: string }) {
   const dispatch = useAppDispatch()
-  const inCollection = useAppSelector(state => state.collections.changeClickCollection)
   const click = usePageClick()
 
   const openShopSheet = () => {
@@ -58,9 +66,9 @@ function EmptyShop({ color }: { color: string }) {
           key={label}
           accessibilityLabel={label}
           onPress={openShopSheet}
-          style={[styles.tile, !inCollection && [styles.dashed, { borderColor: color }]]}
+          style={[styles.tile, { borderColor: color }]}
         >
-          {!inCollection && <Vector icon={Plus} size={pt(48)} color={color} />}
+          <Vector icon={Plus} size={pt(48)} color={color} />
         </DefaultButton>
       ))}
     </View>
@@ -75,8 +83,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  tile: { width: pt(347), height: pt(347), alignItems: 'center', justifyContent: 'center' },
-  dashed: { borderWidth: 1, borderStyle: 'dashed' },
+  tile: {
+    width: pt(347),
+    height: pt(347),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+  },
+  emptyCollection: { alignItems: 'center', paddingTop: pt(120) },
   footer: { width: '100%', marginTop: pt(16), marginBottom: pt(40), alignItems: 'center' },
   afterEmptyShop: { marginTop: pt(80) },
   madeWith: { fontFamily: 'Times', fontStyle: 'italic', fontSize: pt(16) },

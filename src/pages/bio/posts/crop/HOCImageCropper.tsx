@@ -14,7 +14,7 @@ import { useZoom } from './useZoom'
 import { Veil } from './Veil'
 
 export interface CropperHandle {
-  /** The file with what the frame shows; an empty text while there is nothing to cut. */
+  /** The file with what the frame shows, the same one until that changes; an empty text while there is nothing to cut. */
   onCrop: () => Promise<string>
 }
 
@@ -42,8 +42,15 @@ export function HOCImageCropper({ uri = '', type = 0, isFull = false, isLocked =
 
   const area = useRef<View>(null)
   useWheel(area, (at, way) => !isLocked && zoom.zoomAt(at, Math.exp(-way / WHEEL)))
+  const cut = useRef({ part: '', path: '' })
   useImperativeHandle(ref, () => ({
-    onCrop: async () => (size ? cutPicture(uri, zoom.framed()).catch(giveUp) : ''),
+    async onCrop() {
+      if (!size) return ''
+      const part = zoom.framed()
+      const name = JSON.stringify(part)
+      if (cut.current.part !== name) cut.current = { part: name, path: await cutPicture(uri, part).catch(giveUp) }
+      return cut.current.path
+    },
   }))
 
   const moveOn = useMoveOn()

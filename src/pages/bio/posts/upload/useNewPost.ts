@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { createPosts } from '@/actions/bio/createPosts'
 import { useMoveOn } from '@/components/screens/useMoveOn'
-import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { useAppDispatch } from '@/store/rootStore'
 import type { NewPost } from '@/types/feed'
@@ -28,7 +28,7 @@ export function useNewPost() {
       })
       moveOn(screen => screen.goBack())
     } catch (error) {
-      requestFailure(error)
+      dispatch(tellNotSaved(error))
     } finally {
       setSaving(false)
       setPosting(false)

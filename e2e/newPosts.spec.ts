@@ -158,6 +158,7 @@ test('a DEZ page is checked, imported with its progress, and unbound', async ({ 
   await press(page, 'Sure')
   await press(page, 'OK')
   await expect(page.getByText('https://dez.example/anna')).toBeVisible()
+  await expect(page.getByText('You cannot save changes.')).toBeHidden() // one toast at a time
   await press(page, 'Clear')
   await press(page, 'Sure')
   await expect(page.getByText('DEZ account URL cleared')).toBeVisible()

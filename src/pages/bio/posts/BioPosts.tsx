@@ -45,6 +45,7 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
   const choose = (kind: 'posts' | 'products') => {
     dispatch(setCurrentSearchPosition(kind === 'posts' ? 'ADD_PRODUCT_TO_POST' : 'ADD_PRODUCT_TO_MASONRY'))
     setView(kind)
+    setDezUrl('')
     if (kind === 'products') {
       const eventData = { type: 'product' }
       trackPageExposure(dispatch, { eventName: 'add_pro_expo', spmCurr: 'vavorudi.bioedit.add_pro_area', eventData })

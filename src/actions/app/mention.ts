@@ -7,17 +7,22 @@ interface Mention {
   mentionId?: string
   /** Milliseconds. */
   duration?: number
+  /** It takes the place of one that shows. */
+  isUrgent?: boolean
 }
 
-/** Shows a one-line toast; while another one shows, it is dropped. */
+let end: ReturnType<typeof setTimeout>
+
+/** Shows a one-line toast; while another one shows, it is dropped, unless it is urgent. */
 export const showMention = createAppAsyncThunk(
   'Mention/showMention',
-  ({ mentionText, mentionId, duration = 1500 }: Mention, { dispatch, getState }) => {
-    if (getState().mention.mentionVisible) return
+  ({ mentionText, mentionId, duration = 1500, isUrgent }: Mention, { dispatch, getState }) => {
+    if (getState().mention.mentionVisible && !isUrgent) return
+    clearTimeout(end)
     dispatch(setMentionText(mentionText))
     dispatch(setMentionId(mentionId))
     dispatch(setMentionVisible(true))
-    setTimeout(() => {
+    end = setTimeout(() => {
       dispatch(setMentionVisible(false))
       dispatch(setMentionId(''))
       dispatch(setMentionText(''))

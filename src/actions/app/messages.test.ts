@@ -1,6 +1,8 @@
 import { Alert } from 'react-native'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { showMention } from './mention'
+import { sayNotSaved } from './notSaved'
 import { serverBad } from './serverBad'
 
 beforeEach(() => jest.useFakeTimers())
@@ -23,7 +25,7 @@ test('failing services raise one alert at a time', () => {
   expect(alert).toHaveBeenCalledTimes(3)
 })
 
-test('a toast is not replaced while it shows', () => {
+test('a toast is not replaced while it shows, but by word of a failed save', () => {
   const { dispatch, getState } = rootStore
   const text = () => getState().mention.mentionText
   void dispatch(showMention({ mentionText: 'Copied', duration: 2500 }))
@@ -31,5 +33,13 @@ test('a toast is not replaced while it shows', () => {
   jest.advanceTimersByTime(2499)
   expect(text()).toBe('Copied')
   jest.advanceTimersByTime(1)
+  expect(text()).toBe('')
+
+  void dispatch(showMention({ mentionText: 'Copied' }))
+  jest.advanceTimersByTime(1000)
+  dispatch(sayNotSaved)
+  jest.advanceTimersByTime(1000)
+  expect(text()).toBe(OFFLINEDESC.SAVEERROR)
+  jest.advanceTimersByTime(500)
   expect(text()).toBe('')
 })

@@ -5,7 +5,7 @@ import { showMention } from './mention'
 
 /** Says, wherever the creator is by now, that something of hers was not saved. */
 export const sayNotSaved = (dispatch: AppDispatch) => {
-  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, mentionId: 'App' }))
+  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, mentionId: 'App', isUrgent: true }))
 }
 
 /** For a save that failed. One that was cancelled is nobody's any more. */

@@ -26,7 +26,6 @@ function hold(request: typeof _get | typeof _delete) {
 }
 
 beforeEach(() => {
-  jest.advanceTimersByTime(2000) // the last toast has gone
   dispatch(forgetAccount())
   jest.mocked(_get).mockRejectedValue(new RequestError('not asked here'))
   dispatch(setPostList({ data: ['a', 'b', 'c'].map(post) }))

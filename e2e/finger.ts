@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 
 interface Point {
   x: number
@@ -30,5 +30,15 @@ export async function touch(page: Page, start: Point) {
       await send('touchEnd', [])
       await page.waitForTimeout(300)
     },
+  }
+}
+
+/** Two quick taps on one place, whatever lies there by the second. */
+export async function tapTwice(page: Page, target: Locator) {
+  await target.tap({ trial: true })
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+  for (let tap = 1; tap <= 2; tap++) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2)
+    await page.waitForTimeout(200)
   }
 }

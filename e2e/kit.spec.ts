@@ -56,6 +56,7 @@ test('a sheet follows the finger without drawing anything anew', async ({ app, p
   await button(page, 'Sheet').tap()
   await app.restingPage()
   await sheet.hover({ trial: true }) // once it has slid in
+  await page.waitForTimeout(400) // what keeps a second tap away goes
   const open = await top()
 
   const finger = await touch(page, { x: 195, y: open + 10 })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tapTwice } from './finger'
 import { expect, test } from './journey'
 
 const ANA = 'ana@example.com'
@@ -107,7 +108,8 @@ test('"BUY NOW" opens the shop inside the app, where its page becomes a link', a
   await app.openScreen('ProductSecond', { activityId: 'act1' })
   await page.getByText('Acme').first().tap()
   await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
-  await button(page, 'BUY NOW At Acme Shoes').tap()
+  await tapTwice(page, button(page, 'BUY NOW At Acme Shoes')) // a link of the shop's page comes up there
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Court Sneaker' })).toBeVisible()
   await button(page, 'Create link').tap()
   await button(page, 'Copy link').tap()
   await expect(page.getByText('Product link copied to clipboard.')).toBeVisible()

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useCoverAtChange } from '@/core/lastTap'
 import { heldKeys } from '@/platform/input/heldKeys'
 import type { RootNavigation } from '@/types/routes'
 
@@ -22,6 +23,7 @@ export function StillScreens({ front, children }: StillScreensProps) {
   const endSlide = useCallback(() => setAtRest(latest.current), [])
   const isSliding = atRest !== front
 
+  useCoverAtChange(front)
   useEffect(() => {
     latest.current = front
     const timer = setTimeout(endSlide, LONGEST_SLIDE)

@@ -1,9 +1,11 @@
 import { Linking } from 'react-native'
+import { coverLastTap } from './lastTap'
 
 /** Opens an address outside of the app, if something can open it. */
 export async function openLink(url = '') {
   // such an address would run as a program in a browser
   if (/^\s*(javascript|data|vbscript):/i.test(url)) return
+  coverLastTap() // by the second of two quick taps another app is in front
   try {
     if (await Linking.canOpenURL(url)) await Linking.openURL(url)
   } catch {

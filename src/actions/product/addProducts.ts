@@ -19,7 +19,6 @@ import type { AddProductEntry, Product } from '@/types/product'
 import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
-import { DOUBLE_TAP } from '@/utils/doubleTap'
 import type { PickListName } from '@/utils/pickPops'
 import { uniqueProducts } from '@/utils/uniqueProducts'
 import { goOnWhileEmpty } from './product'
@@ -119,23 +118,15 @@ const untick = (added: Product[]) => (dispatch: AppDispatch, getState: () => Roo
   }
 }
 
-/** The service may have answered the first of two taps before the second comes. */
-const lastAdded = { id: '', time: 0 }
-
 /** Puts one product of the store into the page's shop. */
 export const addOneProductToMasnory = createAppAsyncThunk(
   'Product/addOneProductToMasnory',
-  async ({ item }: { item: Product }, { dispatch }) => {
-    const tapped = { id: item.sku.skuProductId, time: Date.now() }
-    if (tapped.id === lastAdded.id && tapped.time - lastAdded.time < DOUBLE_TAP) return
-    Object.assign(lastAdded, tapped)
-
-    await addOnce([item], inShop, async () => {
+  ({ item }: { item: Product }, { dispatch }) =>
+    addOnce([item], inShop, async () => {
       const data = [buildProductItem(item)]
       dispatch(reportAddedProducts(data))
       await putIntoShop(data)
       void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
       dispatch(showWholeShop)
-    })
-  },
+    }),
 )

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
-import { type AccessibilityRole, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import { type ReactNode, useRef } from 'react'
+import { type AccessibilityRole, type StyleProp, TouchableOpacity, type View, type ViewStyle } from 'react-native'
+import { usePressCover } from '@/core/lastTap'
 import { spaceKey } from '@/platform/input/spaceKey'
 import { HitArea } from '@/platform/views/HitArea'
 import type { HitAreaProps } from '@/platform/views/HitArea.types'
@@ -27,13 +28,19 @@ interface DefaultButtonProps extends PressProps {
 
 /** A plain touchable around its children, and what every other button is pressed by. */
 export function DefaultButton({ onPress, hitSlop, children, ...touchable }: DefaultButtonProps) {
+  const view = useRef<View>(null)
+  const coverPress = usePressCover(view)
   return (
     <TouchableOpacity
+      ref={view}
       accessibilityRole="button"
       {...spaceKey}
       {...touchable}
       hitSlop={hitSlop}
-      onPress={() => onPress?.()}
+      onPress={() => {
+        coverPress()
+        onPress?.()
+      }}
     >
       {hitSlop !== undefined && <HitArea reach={hitSlop} />}
       {children}

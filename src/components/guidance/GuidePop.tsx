@@ -9,10 +9,6 @@ import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { guidePopClick } from '@/utils/guidePops'
 
-/** A second press within it belongs to the first, though the next step may stand there by then. */
-const DOUBLE_PRESS = 500
-let pressedAt = 0
-
 interface GuidePopProps {
   /** The pop-up that this one draws when `checkGotItStep` raises it. */
   id: string
@@ -38,8 +34,7 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
   if (!guide) return null
 
   function goToNext() {
-    if (!guide || Date.now() - pressedAt < DOUBLE_PRESS) return
-    pressedAt = Date.now()
+    if (!guide) return
     void dispatch(saveGotItStep())
     trackClick(dispatch, guidePopClick(guide))
     void dispatch(clearPopInfo())

@@ -5,13 +5,13 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Flex } from '@/components/Flex'
 import { lazyPart } from '@/components/screens/lazyPart'
+import { useCoverAtChange } from '@/core/lastTap'
 import { IS_SHORT, pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { TallContent } from '@/platform/views/TallContent'
 import type { postModalSlice } from '@/store/modal'
 import { useAppSelector } from '@/store/rootStore'
 import { CModal } from './CModal'
-import { DoubleTapGuard } from './DoubleTapGuard'
 import type { SheetProps } from './Sheet'
 import { useOpened } from './useOpened'
 
@@ -75,6 +75,9 @@ export function CActionSheet({
   useLayoutEffect(() => setOpen(showSheet), [showSheet])
   useImperativeHandle(cRef, () => ({ openSheet: () => setOpen(true), hideSheet: () => setOpen(false) }), [])
 
+  // another view of the sheet may have another button at the same place
+  useCoverAtChange(isEditMode || footerOpt.footerTitle)
+
   if (!useOpened(open)) return null
 
   const hasFooter = showFooter && !isEditMode
@@ -106,8 +109,6 @@ function SheetFooter({ footerLeft, footerTitle, footerRight, footerStyle }: Foot
         <Text style={styles.footerTitle}>{footerTitle}</Text>
         <Side side={footerRight} />
       </Flex>
-      {/* another view of the sheet may have another button at the same place */}
-      <DoubleTapGuard key={footerTitle} />
     </View>
   )
 }

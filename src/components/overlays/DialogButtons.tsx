@@ -1,10 +1,6 @@
-import { useRef } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableHighlight, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
-
-/** A second press within it is part of the first. */
-const DOUBLE_PRESS = 500
 
 export interface DialogButton {
   text: string
@@ -17,12 +13,6 @@ export interface DialogButton {
 /** The row of buttons below a dialog; more than two stand under each other. */
 export function DialogButtons({ btns }: { btns: DialogButton[] }) {
   const inRow = btns.length <= 2
-  const pressedAt = useRef(0)
-  const press = (action?: () => void) => {
-    const isRepeated = Date.now() - pressedAt.current < DOUBLE_PRESS
-    pressedAt.current = Date.now()
-    if (!isRepeated) action?.()
-  }
   return (
     <View style={inRow && styles.row}>
       {btns.map(({ text, positive, textStyle, onPress }, place) => (
@@ -32,7 +22,7 @@ export function DialogButtons({ btns }: { btns: DialogButton[] }) {
           activeOpacity={0.6}
           underlayColor="#eee"
           style={[styles.button, inRow && styles.half, inRow && place > 0 && styles.divided]}
-          onPress={() => press(onPress)}
+          onPress={onPress}
         >
           <Text style={[styles.buttonText, positive && styles.positive, textStyle]}>{text}</Text>
         </TouchableHighlight>

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react'
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { noteTap } from '@/core/lastTap'
 import { useLayerFocus } from '@/platform/input/useLayerFocus'
-import { DoubleTapGuard } from './DoubleTapGuard'
 
 interface LayerViewProps {
   /** Something above takes the touches, the keyboard and the screen reader. */
@@ -10,13 +10,11 @@ interface LayerViewProps {
   modal?: boolean
   hidden?: boolean
   zIndex?: number
-  /** Gets where each touch begins, whatever it presses. */
-  onTouch?: (event: GestureResponderEvent) => void
   children: ReactNode
 }
 
 /** One of the planes that the app is drawn on: its screens, or a sheet, dialog or toast above them. */
-export function LayerView({ covered, modal = false, hidden = false, zIndex, onTouch, children }: LayerViewProps) {
+export function LayerView({ covered, modal = false, hidden = false, zIndex, children }: LayerViewProps) {
   const layer = useRef<View>(null)
   const unreachable = covered || hidden
   useLayerFocus({ layer, covered: unreachable, hidden, takesFocus: modal })
@@ -28,12 +26,11 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, onTo
       style={[styles.layer, unreachable && styles.unreachable, { zIndex, opacity: hidden ? 0 : 1 }]}
       aria-hidden={unreachable}
       onStartShouldSetResponderCapture={event => {
-        onTouch?.(event)
+        noteTap(event)
         return false
       }}
     >
       {children}
-      {modal && <DoubleTapGuard />}
     </View>
   )
 }

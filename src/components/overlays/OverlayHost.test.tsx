@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { rootStore, useAppSelector } from '@/store/rootStore'
 import { setCurrentRouter } from '@/store/router'
@@ -38,4 +38,33 @@ test('a closed layer keeps its state and follows no change until it opens again'
 
   rerender(screenWith(false))
   expect(screen.getByText('1 taps on Data')).toBeVisible()
+})
+
+function Question() {
+  const [isOpen, setIsOpen] = useState(true)
+  return (
+    <Overlay modal={isOpen} closed={!isOpen}>
+      <Text onPress={() => setIsOpen(false)}>Sure</Text>
+    </Overlay>
+  )
+}
+
+test('what closes under the finger leaves its place covered until a second quick tap is over', () => {
+  jest.useFakeTimers()
+  render(
+    <OverlayHost>
+      <Question />
+    </OverlayHost>,
+  )
+  const covered = () =>
+    screen.UNSAFE_root.findAll(({ props }) => StyleSheet.flatten(props.style)?.left === 60).length > 0
+
+  const button = screen.getByText('Sure')
+  fireEvent(button, 'startShouldSetResponderCapture', { nativeEvent: { pageX: 100, pageY: 200 } })
+  expect(covered()).toBe(false)
+  fireEvent.press(button)
+  act(() => jest.advanceTimersByTime(350))
+  expect(covered()).toBe(true)
+  act(() => jest.advanceTimersByTime(100))
+  expect(covered()).toBe(false)
 })

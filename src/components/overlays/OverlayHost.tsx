@@ -1,7 +1,8 @@
 import { Activity, createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
+import { useCoverAtChange } from '@/core/lastTap'
 import { onBack } from '@/platform/input/backButton'
-import { DoubleTapGuard } from './DoubleTapGuard'
 import { LayerView } from './LayerView'
+import { TapCover } from './TapCover'
 
 /** What lies above what; within a level the layer opened last lies on top. */
 const LEVELS = { screen: 0, toast: 1, alert: 2 }
@@ -28,8 +29,6 @@ export const OverlayContext = createContext<PutLayer | undefined>(undefined)
 export function OverlayHost({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState<PlacedLayer[]>([])
   const openings = useRef(0)
-  /** The last one on a sheet or dialog: a second one must not press what lay below it. */
-  const [tap, setTap] = useState<{ x: number; y: number }>()
 
   const put = useCallback<PutLayer>((id, layer) => {
     const order = layer && ++openings.current
@@ -53,19 +52,16 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const closable = open.filter(layer => layer.onBack).length
   const lastToast = layers.findLast(layer => layer.level === 'toast')
 
+  useCoverAtChange(top?.id)
   useEffect(() => (top ? onBack(() => top.onBack?.(), closable) : undefined), [top, closable])
 
   return (
     <OverlayContext.Provider value={put}>
-      <LayerView covered={top !== undefined}>
-        {children}
-        {!top && tap && <DoubleTapGuard tap={tap} />}
-      </LayerView>
+      <LayerView covered={top !== undefined}>{children}</LayerView>
       {layers.map(layer => (
         <LayerView
           key={layer.id}
           zIndex={heightOf(layer)}
-          onTouch={({ nativeEvent: { pageX, pageY } }) => setTap({ x: pageX, y: pageY })}
           modal={layer.modal && !layer.hidden}
           covered={layer !== top && layer.level !== 'toast'}
           // several screens may answer to one toast: it is drawn once
@@ -74,6 +70,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           <Activity mode={layer.closed ? 'hidden' : 'visible'}>{layer.content}</Activity>
         </LayerView>
       ))}
+      <TapCover />
     </OverlayContext.Provider>
   )
 }

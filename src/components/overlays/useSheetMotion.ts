@@ -3,6 +3,7 @@ import type { LayoutChangeEvent } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { coverLastTap } from '@/core/lastTap'
 import { swallowClick } from '@/platform/input/swallowClick'
 
 const DURATION = 300
@@ -117,6 +118,9 @@ export function useSheetMotion({
     drag,
     isFingerTaken,
     close: () => moveTo(1),
-    measure: ({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height),
+    measure: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.set(nativeEvent.layout.height)
+      coverLastTap()
+    },
   }
 }

@@ -13,7 +13,6 @@ import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
-import { DoubleTapGuard } from '@/components/overlays/DoubleTapGuard'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -96,7 +95,6 @@ export function AddProductSheet({ onClose, select }: AddProductSheetProps) {
           <Vector icon={ChevronRight} size={pt(36)} color={COLORS.gray14} />
         </DefaultButton>
       ))}
-      <DoubleTapGuard />
     </View>
   )
 }

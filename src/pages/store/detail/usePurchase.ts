@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useCoverAtChange } from '@/core/lastTap'
 import { openLink } from '@/core/openLink'
 import { productLink } from '@/core/productLink'
 import { creatorId } from '@/store/creatorId'
@@ -18,6 +19,7 @@ export function usePurchase(item: OpenedProduct['item']) {
   )
   const [isBrowsing, setIsBrowsing] = useState(false)
   const [isWaiting, setIsWaiting] = useState(false)
+  useCoverAtChange(isBrowsing)
 
   function buy() {
     if (!hasAccount) {

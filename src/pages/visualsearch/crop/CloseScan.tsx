@@ -1,23 +1,15 @@
 import X from 'lucide-react-native/icons/x'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { DOUBLE_TAP } from '@/utils/doubleTap'
 
 /** Covers the screen, so that nothing moves below the scan, with the button that ends it. */
 export function CloseScan({ onPress }: { onPress: () => void }) {
-  const [since] = useState(Date.now)
   return (
     <View style={styles.layer}>
-      <DefaultButton
-        accessibilityLabel="Close"
-        style={styles.button}
-        // It lies where "Confirm" was.
-        onPress={() => Date.now() - since > DOUBLE_TAP && onPress()}
-      >
+      <DefaultButton accessibilityLabel="Close" style={styles.button} onPress={onPress}>
         <Vector icon={X} size={pt(56)} color={COLORS.white} />
       </DefaultButton>
     </View>

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
-import { DoubleTapGuard } from '@/components/overlays/DoubleTapGuard'
 import { Toast } from '@/components/overlays/Toast'
 import { PlatformIcon } from '@/components/pictures/PlatformIcon'
 import { Vector } from '@/components/pictures/Vector'
@@ -79,7 +78,6 @@ export function PostSheet({ source, onSource, onClose, onEnterDez }: PostSheetPr
         {source === 'DEZ' && <DezSource onEnter={onEnterDez} />}
         {source === 'Upload' && <UploadSource onClose={onClose} />}
       </View>
-      <DoubleTapGuard />
       <SourceTour onSource={onSource} />
       <Toast id="unBindDEZ" />
     </View>

@@ -1,0 +1,42 @@
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { coverLastTap, coverTapsWith, type Press, REACH, type Tap } from '@/core/lastTap'
+import { placeOf } from '@/platform/views/placeOf'
+
+/** The second of two quick taps comes up to 300 ms after the first; a browser presses only when the finger goes. */
+const DOUBLE_TAP = 400
+/** A button that has moved less is still under the finger. */
+const NUDGE = 10
+
+/** Lies over the place of the last tap, above everything, while a second one may belong to it. */
+export function TapCover() {
+  const [tap, setTap] = useState<Tap>()
+  const [press, setPress] = useState<Press>()
+  useLayoutEffect(() => coverTapsWith({ draw: setTap, follow: setPress }), [])
+
+  // As soon as the press has had its effect: whoever waits for the next frame may come after the second tap.
+  useLayoutEffect(() => {
+    if (!press) return
+    const { x, y } = placeOf(press.view)
+    if (Math.hypot(x - press.place.x, y - press.place.y) > NUDGE) coverLastTap()
+  }, [press])
+
+  useEffect(() => {
+    if (!tap) return
+    const timer = setTimeout(() => setTap(undefined), DOUBLE_TAP)
+    return () => clearTimeout(timer)
+  }, [tap])
+
+  return tap && <View style={[styles.spot, { left: tap.x - REACH, top: tap.y - REACH }]} />
+}
+
+const styles = StyleSheet.create({
+  spot: {
+    position: 'absolute',
+    zIndex: 3e6,
+    width: 2 * REACH,
+    height: 2 * REACH,
+    // Nobody sees it, but Android's gestures reach through what has no colour at all.
+    backgroundColor: 'rgba(0, 0, 0, 0.004)',
+  },
+})

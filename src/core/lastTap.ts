@@ -1,0 +1,63 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react'
+import type { GestureResponderEvent, View } from 'react-native'
+import { placeOf } from '@/platform/views/placeOf'
+
+/** How far a finger may stray between two quick taps. */
+export const REACH = 40
+/** What changes later than this after a tap meets no second one. */
+const LATE = 1000
+
+export interface Tap {
+  x: number
+  y: number
+  /** When the finger came down. */
+  time: number
+}
+
+/** What a tap pressed, and where it lay. */
+export interface Press {
+  view: View
+  place: ReturnType<typeof placeOf>
+}
+
+let last: Tap = { x: 0, y: 0, time: 0 }
+let cover = { draw: (_: Tap) => {}, follow: (_: Press) => {} }
+
+/** Hands over who covers the place of a tap, and looks whether a press has moved what was pressed. */
+export function coverTapsWith(drawn: typeof cover) {
+  cover = drawn
+}
+
+/** Has to be told of each touch in the app. */
+export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  const time = Date.now()
+  const isSecond = time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < REACH
+  if (isSecond) last.time = time
+  else last = { x, y, time }
+}
+
+/** To be called when something else has come under the finger: the second of two quick taps must not press it. */
+export function coverLastTap() {
+  if (Date.now() - last.time < LATE) cover.draw({ ...last })
+}
+
+/** Covers the place of the last tap when `what` lies there has become another. */
+export function useCoverAtChange(what: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells when
+  useLayoutEffect(coverLastTap, [what])
+}
+
+/** Covers the place of a press that moves or takes away what was pressed. Returns what has to be told of each press. */
+export function usePressCover(view: RefObject<View | null>) {
+  const pressed = useRef<Tap>(undefined)
+  useLayoutEffect(
+    () => () => {
+      if (pressed.current === last) coverLastTap()
+    },
+    [],
+  )
+  return () => {
+    pressed.current = last
+    if (view.current) cover.follow({ view: view.current, place: placeOf(view.current) })
+  }
+}

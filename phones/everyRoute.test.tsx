@@ -55,7 +55,8 @@ test.each([
   await app.close()
 
   expect(errors).toEqual([])
-  expect([...opened]).toEqual(expect.arrayContaining(Object.keys({ ...tabs, ...routes })))
+  const open = Object.entries({ ...tabs, ...routes }).filter(([, { accountOnly }]) => who !== 'guest' || !accountOnly)
+  expect([...opened]).toEqual(expect.arrayContaining(open.map(([name]) => name)))
 })
 
 test.each([

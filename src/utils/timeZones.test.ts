@@ -19,16 +19,17 @@ test.each([
   }
 })
 
-test('times are stored less the offset that the zone has at the first of them', () => {
+test('times are stored less the offset that the zone has at the first of them, or now', () => {
+  jest.useFakeTimers({ now: at('2026-12-24') })
   const shown = { start: at('2026-01-10T10:00'), end: at('2026-07-10T10:00') }
   expect(storedTimes(shown, 'America/New_York')).toEqual({
     start: `${shown.start + 5 * HOUR}`,
     end: `${shown.end + 5 * HOUR}`,
   })
-  expect(storedTimes({ start: 0, end: shown.end }, 'America/New_York')).toEqual({
-    start: 0,
-    end: `${shown.end + 4 * HOUR}`,
-  })
+  const later = { start: 0, end: shown.end }
+  expect(storedTimes(later, 'America/New_York')).toEqual({ start: 0, end: `${shown.end + 5 * HOUR}` })
+  expect(shownTimes(storedTimes(later, 'America/New_York'), 'America/New_York')).toEqual(later)
+  jest.useRealTimers()
 })
 
 test.each([

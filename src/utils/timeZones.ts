@@ -34,7 +34,7 @@ export function getLocalTimeZone(zones: TimeZoneEntry[], shown: number) {
   return zones.find(({ tz }) => tz === here || getUtcOffset(tz, shown) === offset)?.value ?? '1'
 }
 
-/** By name; 0 is none. The first that is set gives the offset for all of them. */
+/** By name; 0 is none. The first gives the offset for all of them, or the present when it is not set. */
 type Times<Name extends string, Time> = Record<Name, Time>
 
 const move = <Name extends string, Time extends string | number>(times: Times<Name, Time>, by: number) =>
@@ -42,10 +42,10 @@ const move = <Name extends string, Time extends string | number>(times: Times<Na
     Object.entries<Time>(times).map(([name, time]) => [name, Number(time) && Number(time) + by]),
   ) as Times<Name, number>
 
-const firstOf = (times: Times<string, string | number>) => Object.values(times).map(Number).find(Boolean) ?? 0
+const firstOf = (times: Times<string, string | number>) => Number(Object.values(times)[0])
 
 export function storedTimes<Name extends string>(shown: Times<Name, number>, tz?: string) {
-  const stored = move(shown, -getUtcOffset(tz, firstOf(shown)) * MINUTE)
+  const stored = move(shown, -getUtcOffset(tz, firstOf(shown) || Date.now()) * MINUTE)
   return Object.fromEntries(Object.entries<number>(stored).map(([name, time]) => [name, time && `${time}`])) as Times<
     Name,
     TemplateTime
@@ -56,6 +56,7 @@ export function storedTimes<Name extends string>(shown: Times<Name, number>, tz?
 export function shownTimes<Name extends string>(stored: Times<Name, string | number>, tz?: string) {
   const first = firstOf(stored)
   const offsetAt = (shown: number) => getUtcOffset(tz, shown) * MINUTE
+  if (!first) return move(stored, offsetAt(Date.now()))
   const near = [offsetAt(first - DAY), offsetAt(first + DAY)].sort((one, other) => one - other)
   // Where both fit, the larger one leads into the hour that the zone's clocks skip.
   return move(stored, near.find(offset => offsetAt(first + offset) === offset) ?? Math.max(...near))

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { LayoutAnimation } from 'react-native'
+import { initTimeZoneData } from '@/actions/bio/timeZones'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { formFooter, overviewFooter } from '@/pages/bio/editing/editFooter'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { TemplateNode } from '@/types/template'
 import { LinkEntry } from './LinkEntry'
 import { LinkFormView } from './LinkFormView'
@@ -21,6 +23,8 @@ interface LinkActionSheetProps {
 
 /** Where the creator keeps the links of her page. */
 export function LinkActionSheet({ id = 'linkSheet', showSheet, onClose, link }: LinkActionSheetProps) {
+  const dispatch = useAppDispatch()
+  const hasZones = useAppSelector(state => state.link.timeZoneList.length > 0)
   const { saveLink } = useLinkEdits()
   const [form, setForm] = useState<LinkForm>()
 
@@ -50,7 +54,10 @@ export function LinkActionSheet({ id = 'linkSheet', showSheet, onClose, link }: 
       id={id}
       showSheet={showSheet}
       gestureEnabled={false}
-      onBeforeShow={() => setForm(link && formOf(link))}
+      onBeforeShow={() => {
+        setForm(link && formOf(link))
+        if (!hasZones) void dispatch(initTimeZoneData()) // a new link gets the phone's
+      }}
       onClose={() => {
         setForm(undefined)
         onClose()

@@ -5,6 +5,7 @@ test.each([
   [' ana.example', 'https:// ana.example'],
   ['http://ana.example', 'http://ana.example'],
   ['ana@example.com', 'ana@example.com'],
+  ['tiktok.com/@ana', 'https://tiktok.com/@ana'],
   ['ana.example?next=http://other.example', 'ana.example?next=http://other.example'],
   [' https:// ', ''],
   ['  ', ''],

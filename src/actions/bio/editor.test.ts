@@ -162,6 +162,25 @@ describe('edits', () => {
     expect([openName(), openShopName()]).toEqual(['Mine', 'Theirs'])
   })
 
+  test('leave a link out when the last free place was taken elsewhere, and say so', async () => {
+    const page = storedPage('1')
+    const add = (title: string) => ({ title, url: `https://${title}.test` })
+    page.data.links = Array.from({ length: 11 }, (_, place) => add(`${place}`)) as never
+    const service = pageService(page)
+    await dispatch(openEditor({ id: '1' }))
+    service.change('1', ({ data }) => data.links.push(add('theirs') as never))
+    await dispatch(
+      editPage('1', tree => {
+        const links: TemplateNode[] = getLinkData('module7', tree).linkGroup?.props.children ?? []
+        links.push(createComponent({ moduleName: 'LinkItem', props: add('mine') }))
+      }),
+    )
+    const links: TemplateNode[] = getLinkData('module7', treeOf(editedPage(getState()))).linkGroup?.props.children ?? []
+    expect(links.map(({ props }) => props.title).slice(10)).toEqual(['10', 'theirs'])
+    expect(toast()).toBe('Maximum 12 links allowed')
+    expect(unsentPages(getState())).toEqual([])
+  })
+
   test.each([
     ['tells that it failed', lostConnection(), OFFLINEDESC.SAVEERROR],
     ['is silent when the request was cancelled', canceled(), ''],

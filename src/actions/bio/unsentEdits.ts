@@ -1,3 +1,5 @@
+import { createNextState as produce } from '@reduxjs/toolkit'
+import { showMention } from '@/actions/app/mention'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
 import type { AppDispatch, RootState } from '@/store/rootStore'
@@ -5,6 +7,7 @@ import { owns } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateStatus } from '@/types/template'
 import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
+import { excessOf, leaveOutExcess } from '@/utils/template/mostItems'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
 import { inTurn, loadPage, NOT_FOUND, postPage } from './pageRequests'
 
@@ -25,7 +28,13 @@ export const withEdits =
     // The answer to the last save may be lost. It was taken if nothing that it changed is missing there.
     const isTaken = edit?.sent && isSame(mergeTrees(edit.base, edit.sent, theirs), theirs)
     const base = isTaken ? edit.sent : edit?.base
-    const tree = mergeTrees(base ?? mine, mine, theirs)
+    let tree = mergeTrees(base ?? mine, mine, theirs)
+    const excess = edit && excessOf(stored.parentId, tree)
+    if (excess) {
+      tree = produce(tree, draft => leaveOutExcess(stored.parentId, draft, theirs))
+      const mentionText = `Maximum ${excess.most} ${excess.name} allowed`
+      void dispatch(showMention({ mentionText, mentionId: 'App', isUrgent: true }))
+    }
     if (edit) {
       const isDone = isSame(tree, theirs) && !(isSaving && edit.sent)
       const sent = isSaving ? edit.sent : undefined

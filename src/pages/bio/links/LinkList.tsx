@@ -11,7 +11,7 @@ import { editedPage } from '@/store/editedPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { TemplateNode } from '@/types/template'
 import { getLinkData, getLinkSwitch } from '@/utils/template/blockAccessors'
-import { MOST_LINKS } from './mostLinks'
+import { MOST_LINKS } from '@/utils/template/mostItems'
 import { useLinkEdits } from './useLinkEdits'
 
 const NO_LINKS: TemplateNode[] = []

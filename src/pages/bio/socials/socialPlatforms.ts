@@ -1,3 +1,5 @@
+import { MOST_ACCOUNTS } from '@/utils/template/mostItems'
+
 const NAME_OR_URL = 'Enter username or URL'
 
 /** The platforms that a page can lead to, in the order they are offered, each with what is to be written. */
@@ -14,8 +16,6 @@ export const SOCIAL_PLATFORMS: Record<string, string> = {
   Tumblr: 'https://username.tumblr.com',
   Others: 'Enter other social platform url.',
 }
-
-const MOST_ACCOUNTS = 8
 
 /** A page shows each platform once; other addresses fill up what room is left. */
 export const canAdd = (platform: string, taken: string[]) =>

@@ -1,2 +1,0 @@
-/** The service takes no more for one page. */
-export const MOST_LINKS = 12

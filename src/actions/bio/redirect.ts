@@ -43,7 +43,7 @@ export const postBioredirect = createAppAsyncThunk(
       const { redirectUrl, startTime, endTime, timezone } = redirect
       const request = { userId: accountId(getState().userInfo), redirectUrl, startTime, endTime, timezone }
       const { err } = await _post({ ...request, apiUrl: REDIRECT, bio: true, inTurn: true }, saveAnswer)
-      say(err.status === 'OK' ? 'Success!' : err.message)
+      say(err.status === 'OK' ? 'Success!' : err.message || OFFLINEDESC.SAVEERROR)
       if (err.status !== 'OK') return false
       await dispatch(getBioredirect())
       return true

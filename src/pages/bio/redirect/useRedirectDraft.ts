@@ -12,9 +12,13 @@ export type RedirectDraft = ReturnType<typeof useRedirectDraft>
 export function useRedirectDraft() {
   const loaded = useAppSelector(state => state.link.linkRedirectData)
   const zones = useAppSelector(state => state.link.timeZoneList)
-  const [changed, setChanged] = useState<BioRedirectRecord>()
+  const [draft, setDraft] = useState<{ record: BioRedirectRecord; madeFrom: string }>()
+  const version = JSON.stringify(loaded)
+  /** One made before the service had answered would hide a redirection that runs. */
+  const changed = !loaded || draft?.madeFrom === version ? draft?.record : undefined
   const redirect = changed ?? loaded ?? NONE
-  const change = (changes: Partial<BioRedirectRecord>) => setChanged({ ...redirect, ...changes })
+  const change = (changes: Partial<BioRedirectRecord>) =>
+    setDraft({ record: { ...redirect, ...changes }, madeFrom: version })
 
   // Each of the two times goes by the offset that its zone has then.
   const nameOf = (zone: string) => zones.find(({ value }) => value === zone)?.tz
@@ -41,6 +45,6 @@ export function useRedirectDraft() {
     /** The pickers go on showing the same. */
     setZone: (chosen: string) => store(start, end, chosen),
     /** Goes back to the service's; with a version only if that is still the newest. */
-    forget: (version?: BioRedirectRecord) => setChanged(now => (version && now !== version ? now : undefined)),
+    forget: (record?: BioRedirectRecord) => setDraft(now => (record && now?.record !== record ? now : undefined)),
   }
 }

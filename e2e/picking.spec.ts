@@ -64,7 +64,7 @@ test('a post gets its products by keyword, by recommendation and from the saved 
     await press(page, 'Back')
   }
   await press(page, 'Back')
-  await expect(page.getByText('Product list｜4')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
 
   await app.reload()
   await press(page, 'Edit Bio')
@@ -100,7 +100,7 @@ test('a post gets a product by its address in a shop, with what is recommended b
   await expect(row(page, 'Court Sneaker')).toBeHidden()
   expect(shopOf(world).onPosts).toBe(onPosts + 2)
   for (const name of ['Back', 'Close', 'Back', 'Back']) await press(page, name)
-  await expect(page.getByText('Product list｜2')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
 
   await app.reload()
   await press(page, 'Edit Bio')

@@ -67,7 +67,15 @@ test('the first products publish a post wherever it shows, and taking the last o
   const { item } = getState().post.currentEditPost
   const [first, last] = item?.type === 'Post' ? item.data.products : []
   await app.fail({ method: 'DELETE', path: '/kelpa/v1/posts/*', status: 400 })
-  for (const product of [first, first, last]) if (product) await dispatch(deleteProductFromPost({ item: product }))
+  const takeOff = async (product = first) => product && dispatch(deleteProductFromPost({ item: product }))
+  await takeOff()
+  const removal = takeOff()
+  dispatch(setCurrentEditPost({})) // she has closed it meanwhile
+  await removal
+  expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ desc: 'Post published.' }))
+  const open = getState().post.postList.data?.find(({ data }) => 'id' in data && data.id === entry.data.id)
+  dispatch(setCurrentEditPost({ item: open }))
+  await takeOff(last)
   expect(copies()).toEqual(Array(3).fill(['PostUnpublished', 0]))
   expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ desc: 'Post unpublished.' }))
 })

@@ -15,9 +15,11 @@ const busy = whileBusy(setFetchingDeleteProductFromPost)
 export const deleteProductFromPost = createAppAsyncThunk(
   'Product/deleteProductFromPost',
   async ({ item: { sku } }: { item: Product }, { dispatch, getState }) => {
-    const postId = editedPost(getState())?.id
-    if (!postId) return
+    const post = editedPost(getState())
+    if (!post) return
+    const postId = post.id
     const isMeant = (other: Product) => other.sku.skuProductId === sku.skuProductId
+    let left = post.products
     const mark = (fetchingProductDelete: boolean) =>
       changeProducts(postId, products =>
         products.map(other => (isMeant(other) ? { ...other, fetchingProductDelete } : other)),
@@ -31,8 +33,13 @@ export const deleteProductFromPost = createAppAsyncThunk(
       dispatch(mark(false))
       throw error
     }
-    dispatch(changeProducts(postId, products => products.filter(other => !isMeant(other))))
-    if (editedPost(getState())?.products.length) void dispatch(showMention({ mentionText: 'Removed' }))
+    dispatch(
+      changeProducts(postId, products => {
+        left = products.filter(other => !isMeant(other))
+        return left
+      }),
+    )
+    if (left.length) void dispatch(showMention({ mentionText: 'Removed' }))
     else showAlert({ title: 'Warning', desc: 'Post unpublished.', buttonOptions: [{ text: 'OK' }] })
   },
 )

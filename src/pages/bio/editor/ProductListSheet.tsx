@@ -80,7 +80,7 @@ export function ProductListSheet({ addProductPressed, closeSheet }: ProductListS
     click('post_lists_pid_del_click', 'lists_del_pid', { product_id: index + 1 })
     showModal({
       title: 'Remove this product?',
-      desc: 'This post won’t be exposed to your audience.',
+      desc: products.length === 1 ? 'This post won’t be exposed to your audience.' : undefined,
       cancelText: 'Nope',
       okText: 'Sure',
       onCancel: closeRow,

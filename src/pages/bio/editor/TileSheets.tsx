@@ -57,7 +57,7 @@ export function TileSheets({ children }: { children: ReactNode }) {
   const comeBack = useEffectEvent(() => {
     if (!wasLookingForProducts) return
     dispatch(setCurrentGoBackActionSheet(null))
-    setProducts({ isOpen: true, shows: 'places', hasProducts: true })
+    setProducts(now => ({ ...now, isOpen: true, shows: 'places' }))
   })
   useFocusEffect(useCallback(() => comeBack(), []))
 

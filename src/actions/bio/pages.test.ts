@@ -63,7 +63,7 @@ describe('creating', () => {
 
   test.each([
     ['names the limit', refusal(3), 'Maximum 12 templates allowed'],
-    ['is silent about other failures', lostConnection(), ''],
+    ['tells of other failures', lostConnection(), OFFLINEDESC.SAVEERROR],
   ])('%s', async (_, error, text) => {
     const service = pageService()
     service.hold(/post/)

@@ -1,4 +1,5 @@
 import { showMention } from '@/actions/app/mention'
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
@@ -106,7 +107,7 @@ export const saveTemplate = createAppAsyncThunk(
     } catch (error) {
       if (requestFailure(error).code === TOO_MANY) {
         void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed' }))
-      }
+      } else dispatch(tellNotSaved(error))
     } finally {
       dispatch(setFetchingCreateMyTemplateDetail(false))
     }

@@ -5,8 +5,10 @@ import { useMoveOn } from '@/components/screens/useMoveOn'
 import { requestFailure } from '@/core/client/requestFailure'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
+import { systemToast } from '@/core/messages/systemToast'
 import { type CropperHandle, HOCImageCropper } from '@/pages/bio/posts/crop/HOCImageCropper'
 import { prefetchPictures } from '@/platform/views/prefetchPictures'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import type { ScreenProps } from '@/types/routes'
 import { SaveButton } from './SaveButton'
 import { useAskToLeave } from './useAskToLeave'
@@ -41,7 +43,7 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
         screen.goBack()
       })
     } catch (error) {
-      requestFailure(error)
+      if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)
     } finally {
       setSaving(false)
     }

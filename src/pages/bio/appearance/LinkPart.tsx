@@ -14,21 +14,23 @@ interface Option {
   label: string
   /** As the page keeps it. */
   value: string
+  /** Where the page keeps a number, the largest that means this option. */
+  most: number
   /** Of the button that stands for it. */
   sample: { borderRadius?: number; borderWidth?: number }
 }
 
 const CORNERS: Option[] = [
-  { label: 'None', value: '0px', sample: { borderRadius: 0 } },
-  { label: 'Small', value: '10px', sample: { borderRadius: pt(10) } },
-  { label: 'Large', value: '18px', sample: { borderRadius: pt(20) } },
-  { label: 'Full', value: '50px', sample: { borderRadius: pt(50) } },
+  { label: 'None', value: '0px', most: 0, sample: { borderRadius: 0 } },
+  { label: 'Small', value: '10px', most: 6, sample: { borderRadius: pt(10) } },
+  { label: 'Large', value: '18px', most: 11, sample: { borderRadius: pt(20) } },
+  { label: 'Full', value: '50px', most: 26, sample: { borderRadius: pt(50) } },
 ]
 const BORDERS: Option[] = [
-  { label: 'None', value: '0px', sample: {} },
-  { label: 'Small', value: '1px', sample: { borderWidth: pt(2) } },
-  { label: 'Large', value: '2px', sample: { borderWidth: pt(4) } },
-  { label: 'Full', value: '3px', sample: { borderWidth: pt(8) } },
+  { label: 'None', value: '0px', most: 0, sample: {} },
+  { label: 'Small', value: '1px', most: 1, sample: { borderWidth: pt(2) } },
+  { label: 'Large', value: '2px', most: 2, sample: { borderWidth: pt(4) } },
+  { label: 'Full', value: '3px', most: 4, sample: { borderWidth: pt(8) } },
 ]
 
 /** How the page's link buttons look. */
@@ -96,13 +98,14 @@ export function LinkPart({ page: { parentId, templateOptions }, onColor }: Pick<
 interface OptionsProps {
   title: string
   options: Option[]
-  chosen?: string
+  chosen?: string | number
   onChoose: (option: Option) => void
 }
 
 /** Themes also write values between these: then "None" is marked. */
 function Options({ title, options, chosen, onChoose }: OptionsProps) {
-  const current = options.find(({ value }) => value === chosen) ?? options[0]
+  const current =
+    options.find(({ value, most }) => value === chosen || (typeof chosen === 'number' && chosen <= most)) ?? options[0]
   return (
     <>
       <Text style={styles.title}>{title.toUpperCase()}</Text>

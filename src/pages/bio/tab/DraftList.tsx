@@ -9,6 +9,7 @@ import { COLORS, SIZES } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { Id } from '@/types/common'
 import type { BioTemplate } from '@/types/template'
 import { PageCover } from './PageCover'
 import { PageHeading } from './PageHeading'
@@ -23,6 +24,7 @@ export function DraftList() {
   const pages = useAppSelector(state => state.editor.myTemplateData.data)
   const drafts = pages?.filter(page => page.status !== 'Published') ?? []
   const [deletions, setDeletions] = useState(0)
+  const [leaving, setLeaving] = useState<Id[]>([])
 
   const click = (eventName: string, area: string, eventData: object) =>
     trackClick(dispatch, { eventName, spmCurr: `vavorudi.bioi.${area}`, eventData })
@@ -49,7 +51,8 @@ export function DraftList() {
           onPress: () => {
             answer('Sure')
             setDeletions(deletions + 1)
-            void dispatch(deleteTemplate(id))
+            setLeaving(ids => [...ids, id])
+            void dispatch(deleteTemplate(id)).then(() => setLeaving(ids => ids.filter(other => other !== id)))
           },
         },
       ],
@@ -77,14 +80,16 @@ export function DraftList() {
             <PageCover address={page.covers.h5} style={styles.cover} />
             <View style={styles.shade} />
           </DefaultButton>
-          <IconButton
-            accessibilityLabel={`Delete draft ${index + 1}`}
-            type="image"
-            source={Trash}
-            onPress={() => deleteModule(page, index)}
-            style={styles.delete}
-            size={pt(28)}
-          />
+          {!leaving.includes(page.id) && (
+            <IconButton
+              accessibilityLabel={`Delete draft ${index + 1}`}
+              type="image"
+              source={Trash}
+              onPress={() => deleteModule(page, index)}
+              style={styles.delete}
+              size={pt(28)}
+            />
+          )}
         </View>
       ))}
     </ScrollView>

@@ -7,6 +7,7 @@ const ask = (mode: 'date' | 'time', { date, minimumDate, maximumDate }: Omit<Dat
   new Promise<Date | undefined>(resolve =>
     DateTimePickerAndroid.open({
       mode,
+      is24Hour: false, // as all texts of the app
       value: date,
       ...(mode === 'date' && { minimumDate, maximumDate }),
       positiveButton: { ...BUTTON, label: 'OK' },

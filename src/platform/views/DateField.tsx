@@ -7,6 +7,7 @@ export function DateField({ date, onChange, ...choice }: DateFieldProps) {
       {...choice}
       value={date}
       display="inline"
+      locale="en-US" // with AM and PM, as all texts of the app
       themeVariant="light"
       accentColor="black"
       onValueChange={(_, chosen) => onChange(chosen)}

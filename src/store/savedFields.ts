@@ -21,6 +21,7 @@ const NEVER_SAVED: FieldPath[] = [
   // No start begins in the editor.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
+  'post/showPostSheet',
   // Nor with a pop-up open, or with a question that may have been answered on another device.
   'activityPop/showActivityPopVisible',
   'activityPop/getCurrentQuestionSatus',

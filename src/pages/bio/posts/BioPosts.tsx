@@ -57,9 +57,14 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
     setShowsDez(true)
   }
 
+  const openOnDez = () => {
+    trackClick(dispatch, { eventName: 'shop_click', spmCurr: 'vavorudi.bioedit.nav.shop' })
+    showDez()
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit of the editor
   useEffect(() => {
-    dispatch(getDEZstatus()).then(() => moveOn(() => dispatch(askAboutStaleDez(showDez))))
+    dispatch(getDEZstatus()).then(() => moveOn(() => dispatch(askAboutStaleDez(openOnDez))))
   }, [])
 
   function confirmDez(url: string, username: string) {

@@ -7,7 +7,7 @@ export type EarningSort = 'DATE_TO_LOW' | 'AMOUNT_TO_LOW' | 'AMOUNT_TO_HIGH'
 /** A list of transactions: the orders of one state, or all that was settled. */
 export const transactionList = {
   transactions: [] as Transaction[],
-  /** The choices that they were loaded for. */
+  /** What they were asked for by. */
   choices: '',
   fetching: false,
   error: false,

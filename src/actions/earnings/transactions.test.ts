@@ -59,7 +59,9 @@ test('the rows are those of the last wish, however late the others come', async 
   await dispatch(loadTransactions('pendingEarnings'))
   expect(pending().transactions).toBe(cheapest)
   dispatch(pendingEarningsSlice.actions.setStartUtc(Date.now()))
-  await dispatch(loadTransactions('pendingEarnings'))
+  const cutOff = dispatch(loadTransactions('pendingEarnings'))
+  expect(pending()).toMatchObject({ transactions: [], fetching: true })
+  await cutOff
   expect(pending()).toMatchObject({ transactions: [], error: true })
 })
 

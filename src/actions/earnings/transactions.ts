@@ -37,13 +37,10 @@ const choicesOf = ({ sortType, sourceType, startUtc, endUtc }: RootState[Transac
   [sortType, sourceType, startUtc, endUtc].join()
 
 function pagesOf(name: TransactionList): PagedList<Page<Transaction>, number> {
-  const { setChoices, setError, setFetching, setHasMore, setTransactions } = LISTS[name].actions
-  const failed = (hasFailed: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const list = getState()[name]
+  const { setError, setFetching, setHasMore, setTransactions } = LISTS[name].actions
+  const failed = (hasFailed: boolean) => (dispatch: AppDispatch) => {
     dispatch(setError(hasFailed))
-    // Rows of other days would be taken for those now chosen.
-    const isOutdated = name === 'billingDetails' || list.choices !== choicesOf(list)
-    if (hasFailed && isOutdated) dispatch(setTransactions([]))
+    if (hasFailed && name === 'billingDetails') dispatch(setTransactions([]))
   }
   return {
     name: `${name}/transactions`,
@@ -53,7 +50,6 @@ function pagesOf(name: TransactionList): PagedList<Page<Transaction>, number> {
     failedMore: failed,
     store: ({ data, pagination }, page = 1) => [
       setTransactions(data),
-      (dispatch, getState) => dispatch(setChoices(choicesOf(getState()[name]))),
       setHasMore((pagination?.total ?? 0) > Math.max(data.length, page * COUNT)),
     ],
     next({ [name]: { hasMore, transactions } }) {
@@ -81,6 +77,11 @@ export const loadTransactions =
   (name: TransactionList, range?: { startUtc: number; endUtc: number }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const list = getState()[name]
+    const { setChoices, setTransactions } = transactionActions(name)
+    const choices = choicesOf(list)
+    // Rows of other days would be taken for those now chosen.
+    if (choices !== list.choices) dispatch(setTransactions([]))
+    dispatch(setChoices(choices))
     const { startUtc, endUtc } = range ?? list
     const data = { ...query(name, list), startUtc: seconds(startUtc), endUtc: seconds(endUtc) }
     const ask = (page = 1) =>

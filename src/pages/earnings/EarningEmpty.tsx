@@ -1,18 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 import type { TransactionList } from '@/actions/earnings/transactions'
 import { SurprisedFace } from '@/components/pictures/SurprisedFace'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppSelector } from '@/store/rootStore'
 
-/** In place of rows: there are none, or nobody could be asked. */
+/** In place of rows: they are on their way, there are none, or nobody could be asked. */
 export function EarningEmpty({ list, reload }: { list: TransactionList; reload: () => void }) {
-  const hasFailed = useAppSelector(state => state[list].error)
+  const { fetching, error } = useAppSelector(state => state[list])
   return (
     <View style={styles.frame}>
-      {hasFailed ? (
+      {fetching ? (
+        <LoadingPage />
+      ) : error ? (
         <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
       ) : (
         <QuotedText lines={[['*NO DATA* FOUND', SurprisedFace]]} />

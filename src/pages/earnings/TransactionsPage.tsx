@@ -87,7 +87,7 @@ export function TransactionsPage({
         renderItem={renderItem}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={<EarningEmpty list={list} reload={refresh} />}
-        refreshing={fetching && isPulled.current}
+        refreshing={fetching && isPulled.current && transactions.length > 0}
         onRefresh={refresh}
         onEndReached={goOn}
         hasMore={hasMore}

@@ -188,6 +188,8 @@ test("a product of a retailer's shop joins the creator's own, with each step exp
 
 test("the tab's floors lead to shops, terms and codes", async ({ app, context, page, world }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  const amount = { method: 'Amount', currencySymbol: 'CA$', displayCommissionRate: '120' }
+  Object.assign(world.records.retailers['r-everly-atelier'] ?? {}, amount)
   await app.signIn(ANA)
   await openList(page)
   await button(page, 'Terms of Acme Shoes').tap()
@@ -202,6 +204,10 @@ test("the tab's floors lead to shops, terms and codes", async ({ app, context, p
   await button(page, 'Back').tap()
 
   await app.checkScreen()
+  const amounts = page.getByText(/^Up to CA\$120$/)
+  await expect(amounts).toHaveCount(3)
+  const shown = await amounts.evaluateAll(texts => texts.map(text => text.scrollWidth <= text.clientWidth))
+  expect(shown).toEqual([true, true, true])
   await button(page, 'Copy SLOW15').first().tap()
   await expect(page.getByText('Copied.')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('SLOW15')

@@ -9,7 +9,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useAppDispatch } from '@/store/rootStore'
 import type { RetailerCollectionEntry } from '@/types/floors'
-import { rateText } from '@/utils/retailerTerms'
+import { UpTo } from './UpTo'
 
 interface CampaignCardProps {
   entry: RetailerCollectionEntry
@@ -41,11 +41,15 @@ export function CampaignCard({ entry, isLarge = false, onPress }: CampaignCardPr
         </View>
       </View>
       <View style={[styles.foot, look.foot]}>
-        <View style={styles.told}>
-          <Text numberOfLines={1} style={[styles.terms, look.terms]}>
-            <Text style={styles.faint}>Commission: </Text>
-            Up to <Text style={[styles.name, look.name]}>{rateText(data)}</Text>
+        <View style={[styles.told, styles.line]}>
+          <Text numberOfLines={1} style={[styles.terms, look.terms, styles.label]}>
+            Commission:
           </Text>
+          <UpTo
+            retailer={data}
+            {...(isLarge ? { size: 34, room: 180 } : { size: 30, room: 78 })}
+            style={[styles.terms, look.terms, styles.whole]}
+          />
         </View>
         {promotionCode !== '' && <PromotionCode code={promotionCode} isLarge={isLarge} />}
       </View>
@@ -81,7 +85,10 @@ const styles = StyleSheet.create({
   name: { ...FONTS.SFProText700, color: COLORS.weightBlack },
   description: { ...FONTS.SFProText400, marginTop: pt(8), color: COLORS.gray14 },
   terms: { ...FONTS.SFProText400, color: COLORS.weightBlack },
-  faint: { color: COLORS.gray14 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: pt(6) },
+  // cut rather than the commission
+  label: { flexShrink: 1, color: COLORS.gray14 },
+  whole: { flexShrink: 0 },
   code: {
     flexDirection: 'row',
     alignItems: 'center',

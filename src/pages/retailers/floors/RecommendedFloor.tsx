@@ -7,9 +7,9 @@ import { Pager } from '@/components/tabs/Pager'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import type { RetailerCollection, RetailerCollectionEntry } from '@/types/floors'
-import { rateText } from '@/utils/retailerTerms'
 import { FloorTitle } from './FloorTitle'
 import { PageMarks } from './PageMarks'
+import { UpTo } from './UpTo'
 import { useOpenRetailer } from './useOpenRetailer'
 
 const PER_PAGE = 6
@@ -52,9 +52,7 @@ function RetailerCard({ entry, onPress }: { entry: RetailerCollectionEntry; onPr
         style={styles.logo}
       />
       <View style={styles.rule} />
-      <Text numberOfLines={1} style={styles.upTo}>
-        Up to <Text style={styles.rate}>{rateText(entry.data)}</Text>
-      </Text>
+      <UpTo retailer={entry.data} size={36} room={145} style={styles.upTo} />
       <Text style={styles.commission}>Commission</Text>
     </DefaultButton>
   )
@@ -80,6 +78,5 @@ const styles = StyleSheet.create({
   logo: { width: CARD.width, height: pt(72), borderTopLeftRadius: pt(8), borderTopRightRadius: pt(8) },
   rule: { width: pt(186), height: pt(1), marginBottom: pt(14), backgroundColor: COLORS.gray5 },
   upTo: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(44), color: COLORS.weightBlack },
-  rate: { ...FONTS.SFProText700, fontSize: pt(36) },
   commission: { ...FONTS.SFProText400, fontSize: pt(20), lineHeight: pt(26), color: COLORS.gray14 },
 })

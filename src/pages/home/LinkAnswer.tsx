@@ -82,11 +82,11 @@ export function LinkNotice({ product }: { product?: Partial<Product> }) {
       {product && (
         <View style={[styles.line, styles.facts]}>
           {Boolean(brandName) && (
-            <Text style={styles.text}>
+            <Text numberOfLines={1} style={[styles.text, styles.brand]}>
               Brand:<Text style={styles.strong}>{brandName}</Text>
             </Text>
           )}
-          <Text style={styles.text}>
+          <Text style={[styles.text, styles.price]}>
             Price:<Text style={styles.strong}>{`${price?.symbol || '$'}${dollars(price?.price)}`}</Text>
           </Text>
         </View>
@@ -127,6 +127,8 @@ const styles = StyleSheet.create({
   info: { width: pt(32), height: pt(32) },
   text: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.black2 },
   notice: { flex: 1 },
+  brand: { flexShrink: 1 },
+  price: { flexShrink: 0 },
   strong: { ...FONTS.SFProText600, fontSize: pt(26), lineHeight: pt(36), color: COLORS.black2 },
   value: { ...FONTS.SFProText300, color: COLORS.gray14 },
 })

@@ -75,8 +75,8 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
   BootcampDetail: ['id', 'BootcampList'],
 }
 
-/** Screens that stand in another one, for whoever they are meant for. */
-const PARTS: { [Name in RouteName]?: keyof AllRoutes } = { Master: 'Fission' }
+/** Screens that only another one can fill. */
+const PARTS: { [Name in RouteName]?: keyof AllRoutes } = { Master: 'Fission', MoreProduct: 'Data' }
 
 /** Where a link to a screen leads, with as much of its parameters as the screen there can use. */
 export function linkTarget(named: string, params: LinkParams = {}): { name: string; params?: object } {

@@ -10,6 +10,7 @@ const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
     'ProfileName',
     'SignIn',
     'Master',
+    'MoreProduct',
     'Fission',
   ]
   openPage({ dispatch, getState: () => ({ routeNames }) } as never, name, params)
@@ -36,6 +37,7 @@ test.each([
   ['StatusPage', { type: '99' }, 'SignIn'],
   ['StatusPage', { type: { a: '3' } }, 'SignIn'],
   ['BootcampDetail', { id: {} }, 'BootcampList'],
+  ['MoreProduct', undefined, 'Data'],
 ])('"%s" with %j leads to where its way begins', (name, params, beginning) => {
   expect(opened(name, params)).toBe(beginning)
 })

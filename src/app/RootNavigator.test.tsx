@@ -2,7 +2,9 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
+import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
+import { setLoginStatus, setTokenInfo } from '@/store/userInfo'
 import { navigation } from './navigation'
 import { RootNavigator } from './RootNavigator'
 
@@ -16,6 +18,8 @@ jest.mock('./routes', () => {
       Terms: { component: Piece },
       SignIn: { component: Piece, options: { headerShown: false } },
       EditCollections: { component: Nothing, header: { left: async () => Piece, right: async () => Piece } },
+      BioCollections: { component: Nothing, accountOnly: true },
+      AddPostToCollection: { component: Nothing, accountOnly: true, continues: true },
     },
   }
 })
@@ -24,11 +28,10 @@ jest.mock('@/platform/system/crash', () => ({ reportMistake: jest.fn() }))
 const mistake = new Error('drawn wrongly')
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-async function openBroken(name: 'Terms' | 'SignIn' | 'EditCollections') {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
-  mockDraw.mockImplementation(() => {
-    throw mistake
-  })
+const open = (name: 'Terms' | 'SignIn' | 'EditCollections' | 'BioCollections' | 'AddPostToCollection') =>
+  act(async () => navigation.navigate(name))
+
+const openApp = () =>
   render(
     <Provider store={rootStore}>
       <NavigationContainer ref={navigation}>
@@ -36,7 +39,14 @@ async function openBroken(name: 'Terms' | 'SignIn' | 'EditCollections') {
       </NavigationContainer>
     </Provider>,
   )
-  await act(async () => navigation.navigate(name))
+
+async function openBroken(name: 'Terms' | 'SignIn' | 'EditCollections') {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  mockDraw.mockImplementation(() => {
+    throw mistake
+  })
+  openApp()
+  await open(name)
   expect(reportMistake).toHaveBeenLastCalledWith(mistake)
 }
 
@@ -61,4 +71,23 @@ test('a header whose pieces fail still leads back', async () => {
   await openBroken('EditCollections')
   press('Back')
   expect(navigation.getCurrentRoute()?.name).toBe('Home')
+})
+
+test.each([
+  ['the same creator finds the screen on which it began', 'ana', 'BioCollections'],
+  ['another creator finds nothing of hers', 'nina', 'Home'],
+])('after a session that ended in the middle of something, %s', async (_, next, screenThen) => {
+  const signIn = (user_id: string) => {
+    rootStore.dispatch(setTokenInfo({ user_id }))
+    rootStore.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+  }
+  signIn('ana')
+  openApp()
+  await open('BioCollections')
+  await open('AddPostToCollection')
+  act(() => void rootStore.dispatch(forgetAccount()))
+  await open('SignIn')
+  act(() => signIn(next))
+  await act(async () => navigation.goBack())
+  expect(navigation.getCurrentRoute()?.name).toBe(screenThen)
 })

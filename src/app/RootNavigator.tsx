@@ -28,12 +28,14 @@ export function RootNavigator() {
           {children}
         </StillScreens>
       )}
-      screenLayout={({ children, route: { name } }) => (
+      screenLayout={({ children, route: { name, params } }) => (
         <>
           {name === 'TabNavigation' ? (
             guardScreen({ children })
           ) : (
-            <Visit accountOnly={routes[name].accountOnly}>{guardScreen({ children })}</Visit>
+            <Visit accountOnly={routes[name].accountOnly} continues={routes[name].continues || isForPage(params)}>
+              {guardScreen({ children })}
+            </Visit>
           )}
           <SlideWatch />
         </>
@@ -70,6 +72,10 @@ export function RootNavigator() {
     </Stack.Navigator>
   )
 }
+
+/** Where products are looked for, the page's editor tells for what. */
+const isForPage = (params?: object) =>
+  params !== undefined && 'from' in params && (params.from === 'post' || params.from === 'product')
 
 const styles = StyleSheet.create({
   // Without the fixed height a browser lets long screens grow instead of scrolling.

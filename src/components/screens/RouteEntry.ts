@@ -13,6 +13,8 @@ interface RouteEntry<Name extends RouteName> {
   events?: PageEvents
   /** Visitors and guests sign in before they use it. */
   accountOnly?: boolean
+  /** Goes on with something that was chosen on a screen below; once that was forgotten, it leads back there. */
+  continues?: boolean
   /** Screens come from the right, unless told otherwise. An overlay lets the page below show through. */
   transition?: 'fromBelow' | 'overlay'
   /** Whether a swipe leads back, as on most screens. */

@@ -35,6 +35,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   BioFilter: {
     component: lazyScreen(() => import('@/pages/product/filter/Filter').then(m => m.Filter)),
+    continues: true,
     header: {
       left: () => import('./header/FilterTitle').then(m => m.FilterTitle),
       leave: 'closeRight',
@@ -57,11 +58,13 @@ export const bioRouteList: RouteList<BioRoutes> = {
   },
   PostUpdateStyle2: {
     component: lazyScreen(() => import('./posts/upload/PostUpdateStyle2').then(m => m.PostUpdateStyle2)),
+    continues: true,
     options: CROPPING,
   },
   BioSearch: {
     component: lazyScreen(() => import('@/pages/product/search/BioSearch').then(m => m.BioSearch)),
     accountOnly: true,
+    continues: true,
     header: {
       leaveEvent: { eventName: 'search_back_click', spmCurr: 'vavorudi.search.back_btn' },
       middle: searchField,
@@ -72,6 +75,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   BioSearchRecs: {
     component: lazyScreen(pickList),
     accountOnly: true,
+    continues: true,
     header: {
       title: 'KELPA Recommendation',
       leaveEvent: { eventName: 'back_recs', spmCurr: 'vavorudi.recs.back' },
@@ -81,17 +85,20 @@ export const bioRouteList: RouteList<BioRoutes> = {
   BioConvertProductList: {
     component: lazyScreen(() => import('@/pages/product/picking/ConvertProductList').then(m => m.ConvertProductList)),
     accountOnly: true,
+    continues: true,
     header: { title: 'Affiliate Product and Recommendations' },
   },
   BioSearchMySaved: {
     component: lazyScreen(pickList),
     accountOnly: true,
+    continues: true,
     header: { title: 'My Saved', leaveEvent: { eventName: 'back_my_saved', spmCurr: 'vavorudi.mys.back' } },
     events: pageEvents('mys', 'my_saved_pv', 'bounce_my_saved'),
   },
   ProductEdit: {
     component: lazyScreen(() => import('./posts/product/ProductEdit').then(m => m.ProductEdit)),
     accountOnly: true,
+    continues: true,
     header: {
       left: () => import('./header/productEditItems').then(m => m.ProductEditBack),
       middle: () => import('./header/productEditItems').then(m => m.ProductEditTitle),
@@ -101,6 +108,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   ProductList: {
     component: lazyScreen(pickList),
     accountOnly: true,
+    continues: true,
     header: {
       leaveEvent: { eventName: 'search_list_back_click', spmCurr: 'vavorudi.search_list.back_btn' },
       middle: searchField,
@@ -134,6 +142,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   AddPostToCollection: {
     component: lazyScreen(() => import('./collections/AddPostToCollection').then(m => m.AddPostToCollection)),
     accountOnly: true,
+    continues: true,
     header: {
       title: 'Add items',
       leave: 'close',
@@ -144,6 +153,7 @@ export const bioRouteList: RouteList<BioRoutes> = {
   CollectPicture: {
     component: lazyScreen(() => import('./posts/import/CollectPicture').then(m => m.CollectPicture)),
     accountOnly: true,
+    continues: true,
     header: {
       title: 'Select posts',
       leaveEvent: { eventName: 'back_click', spmCurr: 'vavorudi.sp.back_btn' },

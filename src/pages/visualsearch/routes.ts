@@ -25,10 +25,12 @@ export const visualSearchRoutes: RouteList<VisualSearchRoutes> = {
   },
   VisualSearchListForBio: {
     component: lazyScreen(() => import('@/pages/product/picking/ProductList').then(m => m.ProductList)),
+    continues: true,
     header: resultsHeader,
   },
   VisualSearchListForKelpaStore: {
     component: lazyScreen(() => import('./VisualSearchList').then(m => m.VisualSearchList)),
+    continues: true,
     header: resultsHeader,
   },
 }

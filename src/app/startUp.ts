@@ -1,5 +1,5 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
-import { LogBox, Platform } from 'react-native'
+import { AppState, LogBox, Platform } from 'react-native'
 import { showMention } from '@/actions/app/mention'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { sendUnsent } from '@/actions/unsent'
@@ -52,10 +52,15 @@ function forgetLastRun() {
   dispatch(resetProductTabListResult())
 }
 
+/** What the services have not taken yet gets another chance whenever they may be in reach again. */
 function watchConnection() {
+  const send = () => void dispatch(sendUnsent())
   onConnectionChange(isConnected => {
-    if (!isConnected) return void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
-    void dispatch(sendUnsent())
+    if (isConnected) send()
+    else void dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+  })
+  AppState.addEventListener('change', status => {
+    if (status === 'active') send()
   })
 }
 

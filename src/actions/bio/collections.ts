@@ -26,13 +26,12 @@ const collections: LoadedList<Page<Collection>> = {
   store: ({ data }) => [setCollectionsList(data)],
 }
 
+export const askCollections = (purpose?: string) =>
+  _get({ apiUrl: '/kelpa/v2/feeds/collections', purpose, data: { isSharePage: false } }, pageOf(collection))
+
 /** Loads the creator's collections. */
-export const getCollectionsList = createAppAsyncThunk(
-  'Collections/getCollectionsList',
-  (_: undefined, { dispatch }) => {
-    const request = { apiUrl: '/kelpa/v2/feeds/collections', data: { isSharePage: false } }
-    return dispatch(loadList(collections, () => _get(request, pageOf(collection))))
-  },
+export const getCollectionsList = createAppAsyncThunk('Collections/getCollectionsList', (_: undefined, { dispatch }) =>
+  dispatch(loadList(collections, () => askCollections())),
 )
 
 type Change<Item> = (items: Item[]) => Item[]

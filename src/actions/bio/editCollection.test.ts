@@ -94,7 +94,9 @@ test('a save waits for a connection, and makes a new collection only once', asyn
   await dispatch(saveAllCollectionDetail())
   expect(getState().collections.unsavedEdits).toHaveLength(1)
 
-  // the service had made it before the line broke
+  // the service had made it before the line broke; as long as that isn't known nothing is sent again
+  await dispatch(sendUnsavedCollections())
+  expect(sent()).toHaveLength(1)
   jest.mocked(_get).mockResolvedValue({ data: [{ id: '7', name: 'Gifts', itemCount: 0 }] } as never)
   await dispatch(sendUnsavedCollections())
   expect(sent().slice(1)).toMatchObject([{ id: '7', data: [{ sourceId: 'a' }] }])
@@ -143,6 +145,7 @@ test('a save waits for its creator, whoever signs in meanwhile, also when her se
   expect(sent()).toEqual([])
 
   signIn('ana')
+  jest.mocked(_get).mockResolvedValue({ data: [] } as never)
   await dispatch(sendUnsavedCollections())
   expect(sent()).toMatchObject([{ name: 'Gifts' }, contentOf('new')])
 })

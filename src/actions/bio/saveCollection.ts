@@ -10,7 +10,7 @@ import { entryKey } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
 import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
-import { getCollectionsList } from './collections'
+import { askCollections, getCollectionsList } from './collections'
 
 const COLLECTION = '/kelpa/v2/feeds/collection'
 
@@ -70,14 +70,13 @@ const post =
 /** Gives a new collection its id. When the answer was lost the last time, the service may have made it already. */
 const create =
   ({ key, name, wasSent }: CollectionEdit) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    if (wasSent) await dispatch(getCollectionsList())
-    else dispatch(note(key, { wasSent: true }))
-    const made = wasSent && getState().collections.collectionsList.find(collection => collection.name === name)
+  async (dispatch: AppDispatch) => {
+    const made = wasSent && (await askCollections('sent before')).data.find(collection => collection.name === name)
+    if (!wasSent) dispatch(note(key, { wasSent: true }))
     const saved = made || (await dispatch(post(key, { name })))
     if (!saved) return
     // its row comes from the list as soon as the edit has an id
-    if (!made) await dispatch(getCollectionsList())
+    await dispatch(getCollectionsList())
     dispatch(note(key, { id: saved.id }))
     return saved.id
   }

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
-import { type ComponentType, useCallback, useEffect, useState } from 'react'
+import { type ComponentType, useCallback, useState } from 'react'
 import { StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
@@ -84,9 +84,11 @@ function useCampaign() {
   }, [dispatch])
   useVisit(open)
 
-  useEffect(() => {
-    if (!hasCampaign) navigation.goBack()
-  }, [hasCampaign, navigation])
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasCampaign) navigation.goBack()
+    }, [hasCampaign, navigation]),
+  )
 }
 
 /** Comes once the banner with its own way back has begun to leave. */

@@ -43,13 +43,9 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
     }, []),
   )
 
-  // Where this sign-in was to lead must not decide where a later one goes, unless it lies above an earlier one.
+  // Where this sign-in was to lead must not decide where a later one goes.
   useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        const isLast = navigation.getState().routes.filter(({ name }) => name === 'SignIn').length < 2
-        if (isLast) dispatch(setSignInJumpTo(''))
-      }),
+    () => navigation.addListener('beforeRemove', () => void dispatch(setSignInJumpTo(''))),
     [navigation, dispatch],
   )
 

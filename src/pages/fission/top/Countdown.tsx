@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
 import { pt } from '@/core/look/pt'
@@ -16,9 +16,11 @@ export function Countdown() {
   const [start] = useState(countdown)
   const [left, setLeft] = useState<number>()
 
-  useEffect(() => {
-    if (countdown < 0) navigation.goBack()
-  }, [countdown, navigation])
+  useFocusEffect(
+    useCallback(() => {
+      if (countdown < 0) navigation.goBack()
+    }, [countdown, navigation]),
+  )
 
   useEffect(() => {
     if (!start) return

@@ -12,6 +12,7 @@ import {
   setPostListHasMore,
 } from '@/store/post'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
+import { isSignedIn } from '@/store/userInfo'
 import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
@@ -43,10 +44,11 @@ export const getPostListLoadMore = createAppAsyncThunk('Post/getPostListLoadMore
 )
 
 /** Brings the whole shop up, as it is now, in place of a collection. */
-export const showWholeShop = (dispatch: AppDispatch) => {
+export const showWholeShop = (dispatch: AppDispatch, getState: () => RootState) => {
   dispatch(setCurrentItemIndex(-1))
   dispatch(setChangeClickCollection(false))
-  void dispatch(getPostList())
+  // its screens close after a sign-out too, when the answer would be a guest's
+  if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(getPostList())
 }
 
 const changeShop =

@@ -11,12 +11,24 @@ interface Page {
 
 /** A list, what it shows, and all that was asked for it: "b" for its start, "b after 2" for a further page. */
 function openList() {
-  const shown = { rows: ['kept'], next: '', busy: false, busyMore: false, failed: false, asked: [] as string[] }
+  const shown = {
+    rows: ['kept'],
+    next: '',
+    busy: false,
+    busyMore: false,
+    failed: false,
+    isDrawnBusy: false,
+    asked: [] as string[],
+  }
   const set = (change: Partial<typeof shown>) => () => Object.assign(shown, change)
 
   const list: PagedList<Page> = {
     name: `post/${expect.getState().currentTestName}`,
-    store: ({ rows, next = '' }) => [set({ rows, next })],
+    store: ({ rows, next = '' }) => [
+      set({ rows, next }),
+      // React may draw in between
+      () => queueMicrotask(() => set({ isDrawnBusy: shown.busy })()),
+    ],
     busy: busy => set({ busy }),
     busyMore: busyMore => set({ busyMore }),
     failed: failed => set({ failed }),
@@ -64,7 +76,7 @@ test.each<[string, (list: List) => Promise<unknown>, Partial<List['shown']>]>([
       await newest.answer('b1')
       await old.answer('a1')
     },
-    { rows: ['b1'], busy: false },
+    { rows: ['b1'], busy: false, isDrawnBusy: false },
   ],
   [
     'hears nothing of an older load that fails',

@@ -43,19 +43,22 @@ async function load<Answer>(
 ) {
   const id = Symbol(name)
   const isNewest = () => running.get(name) === id
+  const end = () => {
+    if (!isNewest()) return
+    running.delete(name)
+    if (busy) dispatch(busy(false))
+  }
   running.set(name, id)
   if (busy) dispatch(busy(true))
   try {
-    await dispatch(askAndStore(ask, answer => (isNewest() ? take(answer) : [])))
-    if (failed && isNewest()) dispatch(failed(false))
+    // The sign of loading goes with the answer's arrival, not a moment after it.
+    const steps = (answer: Answer) => [...take(answer), ...(failed ? [failed(false)] : []), end]
+    await dispatch(askAndStore(ask, answer => (isNewest() ? steps(answer) : [])))
   } catch (error) {
     const { isCanceled } = requestFailure(error)
     if (failed && isNewest() && !isCanceled) dispatch(failed(true))
   } finally {
-    if (isNewest()) {
-      running.delete(name)
-      if (busy) dispatch(busy(false))
-    }
+    end()
   }
 }
 

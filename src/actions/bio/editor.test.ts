@@ -7,7 +7,15 @@ import type { UserRecord } from '@/types/account'
 import type { BioTemplate, TemplateNode } from '@/types/template'
 import { getBackgroundImageData, getInfoData, getLinkData, getShopBannerData } from '@/utils/template/blockAccessors'
 import { createComponent } from '@/utils/template/nodeIds'
-import { closeEditor, drawEdit, editPage, manulSaveTemplate, openEditor, publishTemplate } from './editor'
+import {
+  closeEditor,
+  drawEdit,
+  editPage,
+  editPageLater,
+  manulSaveTemplate,
+  openEditor,
+  publishTemplate,
+} from './editor'
 import { canceled, lostConnection, pageService, settled, storedPage } from './pageService.fake'
 import { getMyTemplateData, getMyTemplateDetail } from './pages'
 import { sendUnsentEdits, unsentPages } from './unsentEdits'
@@ -160,6 +168,16 @@ describe('edits', () => {
     await edit('Mine')
     expect(service.requests.at(-1)?.body.data).toMatchObject({ name: 'Mine', shopTitle: 'Theirs' })
     expect([openName(), openShopName()]).toEqual(['Mine', 'Theirs'])
+  })
+
+  test('that end after the editor was left still reach their page', async () => {
+    const service = pageService(storedPage('1'), storedPage('2'))
+    await dispatch(openEditor({ id: '1' }))
+    dispatch(closeEditor('1'))
+    await dispatch(openEditor({ id: '2' }))
+    await dispatch(editPageLater('1', naming('Late')))
+    expect(service.names()).toEqual({ 1: 'Late', 2: '2' })
+    expect(openName()).toBe('2')
   })
 
   test('leave a link out when the last free place was taken elsewhere, and say so', async () => {

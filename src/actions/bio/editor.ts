@@ -10,6 +10,7 @@ import {
   setMyTemplateDetail,
   setPublishedPage,
   setShowShare,
+  setUnsentEdit,
 } from '@/store/editor'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
@@ -70,6 +71,17 @@ export const editPage = (id: Id | undefined, change: PageChange) => (dispatch: A
   dispatch(drawEdit(id, change))
   return dispatch(manulSaveTemplate())
 }
+
+/** Changes a page that the creator may have left by now, as after an upload. */
+export const editPageLater =
+  (id: Id | undefined, change: PageChange) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    if (!id || editedPage(getState())?.id === id) return dispatch(editPage(id, change))
+    const owner = accountId(getState().userInfo)
+    const { templateOptions: base = [], parentId } = dispatch(withEdits(await loadPage(id)))
+    const tree = produce(base, draft => change(draft, parentId))
+    dispatch(setUnsentEdit({ id, edit: { base, ...getState().editor.unsentEdits[id], owner, tree } }))
+    if (!(await dispatch(saveEdits(id)))) dispatch(sayNotSaved)
+  }
 
 /** Saves what was changed on the page in the editor. */
 export const manulSaveTemplate = createAppAsyncThunk(

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { editPage, type PageChange } from '@/actions/bio/editor'
+import { editPage, editPageLater, type PageChange } from '@/actions/bio/editor'
 import { editedPage } from '@/store/editedPage'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
@@ -13,6 +13,8 @@ export function usePageEdits() {
   return useMemo(
     () => ({
       editPage: (change: PageChange) => void dispatch(editPage(id, change)),
+      /** Also when she has left the editor meanwhile. */
+      editPageLater: (change: PageChange) => dispatch(editPageLater(id, change)),
     }),
     [id, dispatch],
   )

@@ -15,7 +15,7 @@ import type { StylePartProps } from './StyleTabs'
 
 /** The picture behind the whole page. */
 export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
-  const { editPage } = usePageEdits()
+  const { editPage, editPageLater } = usePageEdits()
   const click = usePageClick()
   /** The chosen file, while it is uploaded. */
   const [sent, setSent] = useState('')
@@ -28,7 +28,7 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
       const path = await copyPicture(file.uri)
       if (!path) return
       const { address } = await uploadFile({ path, type: 'image/png' })
-      editPage(setBackground(address))
+      await editPageLater(setBackground(address))
     } catch (error) {
       if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)
     } finally {

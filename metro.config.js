@@ -41,6 +41,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name === './components/Screen' && /react-native-screens/.test(context.originModulePath)) {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/CoveredScreen.web.tsx') }
   }
+  // Ours measures a list that is shown larger or smaller than it is.
+  if (platform === 'web' && /\/measureLayout$/.test(name) && /flash-list/.test(context.originModulePath)) {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/measureLists.web.ts') }
+  }
   return context.resolveRequest(context, name, platform)
 }
 

@@ -114,3 +114,16 @@ test.describe('in the gallery', () => {
     await expect(button(page, 'Forget card 3')).toBeFocused()
   })
 })
+
+test('rows that come while their screen still grows into place are as wide as it will be', async ({ app, page }) => {
+  const widthAt = async (scale: number) => {
+    await app.open()
+    const grow = (scale: number) => page.evaluate(scale => (document.body.style.scale = `${scale}`), scale)
+    await grow(scale)
+    await app.openScreen('Retailers2')
+    await app.restingPage()
+    await grow(1)
+    return (await page.getByRole('button', { name: /^Acme Shoes/ }).boundingBox())?.width
+  }
+  expect(await widthAt(0.9)).toBe(await widthAt(1))
+})

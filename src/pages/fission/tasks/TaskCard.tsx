@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.white,
   },
-  title: { width: pt(476), marginTop: pt(24), paddingLeft: pt(32) },
+  title: { alignSelf: 'flex-start', minWidth: pt(476), maxWidth: '100%', marginTop: pt(24), paddingLeft: pt(32) },
   label: {
     ...FONTS.SFProText400,
     position: 'absolute',

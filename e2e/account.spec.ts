@@ -216,10 +216,12 @@ test('a login that answers late leaves the creator where she is by then', async 
   await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
 })
 
-test('whoever signs in next finds nothing of the creator before', async ({ app, page }) => {
+test('whoever signs in next finds nothing of the creator before', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
   await expect(page.getByText("Anna's shop👋")).toBeVisible()
+  await world.fault({ path: '/kelpa/v1/creator/center', hang: true, times: 9 })
   await logOut(page)
+  await expect(button(page, 'Lesson 1')).toBeVisible() // those are everybody's
   await page.evaluate(() => {
     const look = () => {
       if (/Anna|640\.50/.test(document.body.textContent)) document.documentElement.dataset.leak = 'yes'

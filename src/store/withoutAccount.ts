@@ -14,6 +14,8 @@ const OUTLIVING: Outliving = {
   // edits wait for their owner, and the built-in templates keep the ids of their nodes
   editor: ['unsentEdits', 'allTemplateData', 'allTemplateList'],
   collections: ['unsavedEdits'],
+  // everybody's lessons: without them Home would move when they come again
+  home: ['creatorCenterData'],
   // whose shop may still be open
   retailers: ['currentSelectRetailer'],
   link: ['timeZoneList'],

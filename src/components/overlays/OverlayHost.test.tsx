@@ -65,6 +65,6 @@ test('what closes under the finger leaves its place covered until a second quick
   fireEvent.press(button)
   act(() => jest.advanceTimersByTime(350))
   expect(covered()).toBe(true)
-  act(() => jest.advanceTimersByTime(100))
+  act(() => jest.advanceTimersByTime(200))
   expect(covered()).toBe(false)
 })

@@ -4,7 +4,7 @@ import { setRange } from '@/store/data'
 import { rootStore } from '@/store/rootStore'
 import { earningsFigures } from '@/utils/earningsFigures'
 import { loadDetails, loadMoreDetails } from './details'
-import { getDataSociaType, getMetricsUserCore } from './metrics'
+import { getDataSociaType, getMetricsUserCore, refreshFigures } from './metrics'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
 beforeEach(async () => {
@@ -54,6 +54,16 @@ test('figures are those of the last range, however late the others come', async 
   dispatch(setRange({ beginDate: Date.now() - 2 * DAY }))
   await dispatch(getMetricsUserCore())
   expect(total()).toBeUndefined()
+})
+
+test('a refresh after a night moves recent days on, which load by themselves', () => {
+  const load = jest.fn()
+  dispatch(setRange({ period: '7', beginDate: Date.now() - 8 * DAY, endDate: Date.now() - 2 * DAY }))
+  dispatch(refreshFigures(load))
+  expect(load).not.toHaveBeenCalled()
+  expect(Date.now() - getState().data.endDate).toBeLessThan(1.1 * DAY)
+  dispatch(refreshFigures(load))
+  expect(load).toHaveBeenCalled()
 })
 
 test('the lists of posts come page by page and start anew after a failure', async () => {

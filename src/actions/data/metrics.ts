@@ -11,6 +11,7 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import type { MetricsAnswer } from '@/types/metrics'
 import { metricsAnswer } from '@/utils/answers/metrics'
 import { chosenRange } from './chosenRange'
+import { catchUp } from './lastDays'
 
 const ALL = ['SocialAll']
 
@@ -70,6 +71,12 @@ export const getMetricsUserCore = createAppAsyncThunk(
   },
 )
 
-/** Refreshes what is on screen; with it the platforms, when those held are still of an earlier range. */
-export const refreshFigures = (load: () => unknown) => (dispatch: AppDispatch, getState: () => RootState) =>
-  getState().data.hasSocialTypeFailed ? dispatch(getDataSociaType()) : load()
+/**
+ * Refreshes what is on screen; with it the platforms, when those held are still of an earlier range. The screen loads
+ * days that have moved on by itself.
+ */
+export const refreshFigures = (load: () => unknown) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (dispatch(catchUp)) return
+  if (getState().data.hasSocialTypeFailed) void dispatch(getDataSociaType())
+  else load()
+}

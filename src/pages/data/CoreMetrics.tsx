@@ -45,7 +45,7 @@ export function CoreMetrics() {
 
   const refresh = () => {
     dispatch(setChartDataType('clicks'))
-    void dispatch(refreshFigures(() => dispatch(getMetricsUserCore())))
+    dispatch(refreshFigures(() => dispatch(getMetricsUserCore())))
   }
 
   if (isLoading) return <LoadingPage style={styles.fill} />

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { catchUp, lastDays } from '@/actions/data/lastDays'
 import { getDataSociaType } from '@/actions/data/metrics'
 import { COLORS } from '@/core/look/styles'
 import { setRange } from '@/store/data'
@@ -11,7 +12,6 @@ import { CoreMetrics } from './CoreMetrics'
 import { DataTabs } from './DataTabs'
 import { DateBar } from './DateBar'
 import { Details } from './Details'
-import { catchUp, lastDays } from './lastDays'
 import { Platforms } from './Platforms'
 
 /** A creator's figures over a range of days, on the platforms that she chooses. */
@@ -34,7 +34,7 @@ export function Data() {
   // Whoever comes back to an empty page may find more now.
   const isEmpty = useAppSelector(({ data }) => !data.fetchingDataSociaType && !data.socialType.length)
   const lookAgain = useEffectEvent(() => {
-    dispatch(catchUp(signUp))
+    dispatch(catchUp)
     if (isEmpty && beginDate) void dispatch(getDataSociaType())
   })
   useFocusEffect(useCallback(() => lookAgain(), []))

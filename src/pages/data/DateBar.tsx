@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
+import { lastDays } from '@/actions/data/lastDays'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Flex } from '@/components/Flex'
 import { DateRange } from '@/components/fields/DateRange'
@@ -12,7 +13,6 @@ import { type Period, setRange } from '@/store/data'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { signUpTime } from '@/store/signUpTime'
 import { daysAgo, metricsDate, momentOn } from '@/utils/metricsDay'
-import { lastDays } from './lastDays'
 
 const PERIODS = [
   { value: '7', label: 'Recent 7 days' },

@@ -44,7 +44,7 @@ export function Details() {
       <DetailPages
         list={curMenu}
         isLoading={fetchingList || fetchingDataSociaType}
-        onRefresh={() => void dispatch(refreshFigures(() => dispatch(loadDetails(curMenu))))}
+        onRefresh={() => dispatch(refreshFigures(() => dispatch(loadDetails(curMenu))))}
       />
     </View>
   )

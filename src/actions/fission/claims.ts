@@ -10,6 +10,9 @@ import { getApprenticeTaskListInfo, getEarlyTerminationActivity, getFissionInfo 
 
 const TOAST_TIME = 2000
 
+/** Ends the toast in view; the next one has its own time. */
+let toastEnd: ReturnType<typeof setTimeout> | undefined
+
 /** What is being claimed, until its new state is there. */
 const underWay = new Set<Id | RewardsOf>()
 
@@ -40,7 +43,8 @@ const claim =
         dispatch(setLastRewards(Number(cashRewards) || 0))
         dispatch(setIncreaseReward(earned))
         dispatch(setShowRewards({ showToast: true, showSlide }))
-        setTimeout(() => dispatch(setShowRewards({ showToast: false, showSlide: false })), TOAST_TIME)
+        clearTimeout(toastEnd)
+        toastEnd = setTimeout(() => dispatch(setShowRewards({ showToast: false, showSlide: false })), TOAST_TIME)
       }
 
       const isRunning = runtimeStatus === RUNTIME_STATUS.RUNNING

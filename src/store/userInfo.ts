@@ -59,6 +59,10 @@ export const userInfoSlice = createSlice({
     setUserInfo(state, action: PayloadAction<{ data?: UserRecord }>) {
       state.userInfoData = action.payload
     },
+    /** Shows what has changed, also when the record can't be loaded again. */
+    changeUser({ userInfoData: { data } }, { payload }: PayloadAction<Partial<UserRecord>>) {
+      if (data) Object.assign(data, payload)
+    },
     setIGInfoData(state, action: PayloadAction<SocialLogin>) {
       state.IGInfoData = { ...action.payload, expired: Date.now() + WEEK }
     },
@@ -72,6 +76,7 @@ export const userInfoSlice = createSlice({
 })
 
 export const {
+  changeUser,
   clearUserInfo,
   setAnonymousTokenInfo,
   setAnonymousUserId,

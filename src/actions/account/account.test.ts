@@ -1,7 +1,8 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { setCurrentRouter } from '@/store/router'
-import { setBioUrl, setFirstName } from './account'
+import { changeUser } from '@/store/userInfo'
+import { disconnectPaypal, setBioUrl, setFirstName } from './account'
 import { getUserInfoData } from './session'
 import { getTTAuth } from './socialLogin'
 
@@ -14,6 +15,17 @@ beforeEach(async () => {
 afterEach(() => app.close())
 
 const { dispatch, getState } = rootStore
+
+test('what was changed shows, also when the record can’t be loaded again', async () => {
+  await app.fail({ path: '/kelpa/v2/who', status: 503, times: 3 })
+  dispatch(changeUser({ withdrawalAccount: 'ana@pay.test' }))
+  const moves = { moveOn: app.moveOn, route: {} }
+  await dispatch(setFirstName({ username: 'Annie', ...moves }))
+  await dispatch(setBioUrl({ alias: 'annie', ...moves }))
+  await dispatch(disconnectPaypal())
+  const { data } = getState().userInfo.userInfoData
+  expect(data).toMatchObject({ firstName: 'Annie', alias: 'annie', withdrawalAccount: '' })
+})
 
 test('a new name is shown everywhere', async () => {
   const onsuccess = jest.fn()

@@ -7,7 +7,7 @@ import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { accountId } from '@/store/userInfo'
+import { accountId, changeUser } from '@/store/userInfo'
 import type { ErrorBody } from '@/types/common'
 import { envelope } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
@@ -30,6 +30,7 @@ export const setFirstName = createAppAsyncThunk(
   ({ username, isFirstUpdateName, moveOn, route }: NameChange, { dispatch }) =>
     whileLoading(async () => {
       await _patch({ apiUrl: '/security/identity/user/default/firstName', value: username })
+      dispatch(changeUser({ firstName: username }))
       void dispatch(getUserInfoData())
       moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(isFirstUpdateName)
@@ -51,6 +52,7 @@ export const setBioUrl = createAppAsyncThunk(
         const apiUrl = `/kelpa/v2/userinfo/${segment(accountId(getState().userInfo))}`
         const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
         if (!checkresponseCdoe(answer)) return
+        dispatch(changeUser({ alias }))
         void dispatch(getUserInfoData())
         moveOn(screen => screen.goBack())
       } catch (error) {
@@ -95,6 +97,7 @@ export const getPaypalUrl = createAppAsyncThunk(
 export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', (_: undefined, { dispatch }) =>
   whileLoading(async () => {
     await _post({ apiUrl: '/kelpa/v1/bill/oauth/paypal/disconnect' })
+    dispatch(changeUser({ withdrawalAccount: '' }))
     void dispatch(getUserInfoData())
     void dispatch(showMention({ mentionText: 'Account disconnected.' }))
   }),

@@ -5,7 +5,7 @@ import { _get, _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { setDezSelfData, setFirstImport, setProgress } from '@/store/DEZ'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import { setUserInfo } from '@/store/userInfo'
+import { changeUser } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'
 import type { DezSelf } from '@/types/dez'
 import { dezCheck, dezSelf } from '@/utils/answers/dez'
@@ -29,17 +29,12 @@ type Binding = Pick<UserRecord, 'dezUserName' | 'dezUrl'>
 
 const UNBOUND: Binding = { dezUserName: '', dezUrl: '' }
 
-const showBinding = (binding: Binding) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const data = userOf(getState())
-  if (data) dispatch(setUserInfo({ data: { ...data, ...binding } }))
-}
-
 /** Imports the posts of a DEZ page, now and from now on. */
 export const bindDEZaccount = createAppAsyncThunk('DEZ/bindDEZaccount', async (binding: Binding, { dispatch }) => {
   dispatch(setProgress(0))
   dispatch(setFirstImport('running'))
   const bind = () => startImport(binding.dezUrl, 'UserSourceDez')
-  if (await dispatch(showAtOnce(showBinding(binding), showBinding(UNBOUND), bind))) await dispatch(getDEZstatus())
+  if (await dispatch(showAtOnce(changeUser(binding), changeUser(UNBOUND), bind))) await dispatch(getDEZstatus())
   else dispatch(setFirstImport('none'))
 })
 
@@ -91,12 +86,12 @@ const celebrate = () => async (dispatch: AppDispatch, getState: () => RootState)
 export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefined, { dispatch, getState }) => {
   const { dezUserName, dezUrl } = userOf(getState()) ?? UNBOUND
   const undo = (dispatch: AppDispatch) => {
-    dispatch(showBinding({ dezUserName, dezUrl }))
+    dispatch(changeUser({ dezUserName, dezUrl }))
     // the service may have ended it all the same
     void dispatch(getUserInfoData())
   }
   const unbind = () => _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
-  if (!(await dispatch(showAtOnce(showBinding(UNBOUND), undo, unbind)))) return
+  if (!(await dispatch(showAtOnce(changeUser(UNBOUND), undo, unbind)))) return
   void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
   void dispatch(getUserInfoData())
 })

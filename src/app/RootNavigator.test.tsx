@@ -73,14 +73,15 @@ test('a header whose pieces fail still leads back', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('Home')
 })
 
+const signIn = (user_id: string) => {
+  rootStore.dispatch(setTokenInfo({ user_id }))
+  rootStore.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+}
+
 test.each([
   ['the same creator finds the screen on which it began', 'ana', 'BioCollections'],
   ['another creator finds nothing of hers', 'nina', 'Home'],
 ])('after a session that ended in the middle of something, %s', async (_, next, screenThen) => {
-  const signIn = (user_id: string) => {
-    rootStore.dispatch(setTokenInfo({ user_id }))
-    rootStore.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
-  }
   signIn('ana')
   openApp()
   await open('BioCollections')
@@ -90,4 +91,16 @@ test.each([
   act(() => signIn(next))
   await act(async () => navigation.goBack())
   expect(navigation.getCurrentRoute()?.name).toBe(screenThen)
+})
+
+test('a push over the login, to a screen that lies below, asks for the login too, and only once', async () => {
+  signIn('ana')
+  openApp()
+  for (const name of ['BioCollections', 'Terms'] as const) await open(name)
+  act(() => void rootStore.dispatch(forgetAccount()))
+  await open('SignIn')
+  await open('BioCollections')
+  expect(navigation.getCurrentRoute()?.name).toBe('SignIn')
+  await act(async () => navigation.goBack())
+  expect(navigation.getCurrentRoute()?.name).toBe('Home')
 })

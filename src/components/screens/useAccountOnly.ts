@@ -2,30 +2,38 @@ import { type NavigationState, useFocusEffect, useNavigation, useRoute } from '@
 import { useCallback, useEffect, useRef } from 'react'
 import { openTab } from '@/core/openTab'
 
+const NOT_COVERED = -1
+
 /** Has whoever lacks an account sign in before using a screen. Who comes back without one ends on Home. */
 export function useAccountOnly(lacksAccount: boolean) {
   const navigation = useNavigation()
   const { key } = useRoute()
-  /** By "SignIn", or by a screen on which the session ended. */
-  const wasCovered = useRef(!navigation.isFocused())
+  const place = useCallback(
+    () => navigation.getState()?.routes.findIndex(route => route.key === key) ?? 0,
+    [navigation, key],
+  )
+  /** Where it lay when "SignIn" covered it, or a screen on which the session ended. */
+  const coveredAt = useRef(navigation.isFocused() ? NOT_COVERED : place())
 
   useFocusEffect(
     useCallback(() => {
       if (lacksAccount) {
-        if (wasCovered.current) openTab(navigation, 'Home')
+        // It lies higher when it was opened again, even over "SignIn".
+        if (place() <= coveredAt.current) openTab(navigation, 'Home')
         else navigation.navigate('SignIn')
       }
       return () => {
-        wasCovered.current = !navigation.isFocused() && !isOtherTab(navigation.getState(), key)
+        const isCovered = !navigation.isFocused() && !isOtherTab(navigation.getState(), key)
+        coveredAt.current = isCovered ? place() : NOT_COVERED
       }
-    }, [lacksAccount, navigation, key]),
+    }, [lacksAccount, navigation, key, place]),
   )
 
   // "SignIn" may also lead to another tab. Whoever opens this one again is asked again.
   useEffect(
     () =>
       navigation.addListener('state', ({ data: { state } }) => {
-        if (isOtherTab(state, key)) wasCovered.current = false
+        if (isOtherTab(state, key)) coveredAt.current = NOT_COVERED
       }),
     [navigation, key],
   )

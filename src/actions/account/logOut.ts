@@ -2,8 +2,10 @@ import { bubblesSent } from '@/actions/app/guide'
 import { hasUnsent, sendUnsent } from '@/actions/unsent'
 import { whileLoading } from '@/actions/whileLoading'
 import { showModal } from '@/core/messages/showModal'
+import type { MoveOn } from '@/core/moveOn'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
+import type { Navigation } from '@/types/routes'
 import { signOut } from './signOut'
 
 const { dispatch, getState } = rootStore
@@ -14,24 +16,31 @@ const PATIENCE = 10_000
 /** For a closed hint, which nobody would miss for long. */
 const SHORT_PATIENCE = 2000
 
-/** Signs out once the last edits are saved. When they can't be, the creator decides. */
-export async function logOut(goOn: () => void) {
-  const leave = () => {
-    signOut()
-    goOn()
-  }
-  await Promise.race([bubblesSent(), new Promise(resolve => setTimeout(resolve, SHORT_PATIENCE))])
+const atMost = (time: number, work: Promise<unknown> | undefined) =>
+  Promise.race([work, new Promise(resolve => setTimeout(resolve, time))])
+
+/**
+ * Signs out once the last edits are saved, then goes on. When they can't be, the creator decides. It is off when she
+ * leaves the screen meanwhile.
+ */
+export async function logOut(moveOn: MoveOn, goOn: (screen: Navigation) => void) {
   const isSaved = () => !hasUnsent(getState())
-  if (!isSaved()) {
-    await whileLoading(() =>
-      Promise.race([dispatch(sendUnsent()), new Promise(resolve => setTimeout(resolve, PATIENCE))]),
-    )
-  }
-  if (isSaved()) return leave()
-  showModal({
-    title: 'Are you sure you want to log out?',
-    desc: `${OFFLINEDESC.SAVEERROR} Any unsaved information will be deleted.`,
-    okText: 'Log out',
-    onOk: leave,
+  await whileLoading(async () => {
+    await atMost(SHORT_PATIENCE, bubblesSent())
+    if (!isSaved()) await atMost(PATIENCE, dispatch(sendUnsent()))
   })
+  const leave = () =>
+    moveOn(screen => {
+      signOut()
+      goOn(screen)
+    })
+  if (isSaved()) return leave()
+  moveOn(() =>
+    showModal({
+      title: 'Are you sure you want to log out?',
+      desc: `${OFFLINEDESC.SAVEERROR} Any unsaved information will be deleted.`,
+      okText: 'Log out',
+      onOk: leave,
+    }),
+  )
 }

@@ -14,6 +14,7 @@ import { setAnonymousTokenInfo, setIGInfoData, setTokenInfo, setUserAgent } from
 import type { BioTemplate } from '@/types/template'
 import { getShopBannerData } from '@/utils/template/blockAccessors'
 import { deleteAccount } from './account'
+import { logOut } from './logOut'
 import { getUserInfoData } from './session'
 import { signOut } from './signOut'
 
@@ -87,6 +88,19 @@ test('an edit that the services refused together with the session is there after
   app.comeBackAs('u-ana')
   await openPage()
   await waitFor(() => expect(app.world.accounts['u-ana']?.templates[0]?.data.shopTitle).toBe('New'))
+})
+
+test('whoever leaves the screen on which the last edits hold up her log-out stays signed in', async () => {
+  await dispatch(openEditor({ id: 0 }))
+  await app.fail({ path: '/kelpa/v2/bio/templates', delayMs: 100 })
+  void dispatch(
+    editPage(getState().editor.myTemplateDetail.data?.id, (tree, style) => {
+      Object.assign(getShopBannerData(style, tree).shopBannerData?.props ?? {}, { title: 'New' })
+    }),
+  )
+  const hasLeft = () => {}
+  await logOut(hasLeft, jest.fn())
+  expect(getState().userInfo.loginStatus).toBe('USERNAME_SIGN_IN')
 })
 
 test('a removed account is signed out for good, and the app opens Home', async () => {

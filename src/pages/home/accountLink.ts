@@ -1,7 +1,7 @@
 import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/emailLinks'
 import { logOut } from '@/actions/account/logOut'
 import { showAlert } from '@/core/messages/showAlert'
-import { fromAnywhere } from '@/core/moveOn'
+import { fromAnywhere, type MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
@@ -25,7 +25,8 @@ export function checkRegister(link: string, root: RootNavigation) {
   if (!address) return
   // Whoever opens the link again that signed her in is where it leads.
   if (address.token === rootStore.getState().userInfo.signUpToken) return openTab(root, 'Home')
-  asNobody(() => void dispatch(checkSignupEmailparams({ ...address, moveOn: fromAnywhere(root) })), {
+  const moveOn = fromAnywhere(root)
+  asNobody(moveOn, () => void dispatch(checkSignupEmailparams({ ...address, moveOn })), {
     title: 'You’ve signed in to another account',
     desc: 'To continue signing up, you need to log out from the current account.',
     eventName: 'sign_up_popup',
@@ -38,7 +39,8 @@ export function checkResetPassWord(link: string, root: RootNavigation) {
   const address = mailedAddress(link)
   if (!address) return
   const { token, redirectUri } = address
-  asNobody(() => void dispatch(checkResetPswToken({ token, redirectUri, moveOn: fromAnywhere(root) })), {
+  const moveOn = fromAnywhere(root)
+  asNobody(moveOn, () => void dispatch(checkResetPswToken({ token, redirectUri, moveOn })), {
     title: 'You’ve signed in to an account',
     desc: 'To continue with the Reset-password progress, you need to log out from the current account.',
     eventName: 'reset_password_popup',
@@ -54,13 +56,13 @@ interface Question {
 }
 
 /** Goes on at once while nobody is signed in, else once the creator has agreed to log out. */
-function asNobody(goOn: () => void, { title, desc, eventName, spmCurr }: Question) {
+function asNobody(moveOn: MoveOn, goOn: () => void, { title, desc, eventName, spmCurr }: Question) {
   if (!isSignedIn(rootStore.getState().userInfo.loginStatus)) return goOn()
 
   trackPageExposure(dispatch, { eventName, spmCurr })
   const agree = () => {
     trackClick(dispatch, { eventName: `${eventName}_btn`, spmCurr: `${spmCurr}_sent_btn` })
-    void logOut(goOn)
+    void logOut(moveOn, goOn)
   }
   showAlert({
     title,

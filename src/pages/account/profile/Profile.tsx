@@ -5,13 +5,13 @@ import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
 import { openTab } from '@/core/openTab'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import type { ScreenProps } from '@/types/routes'
 import { AccountModule } from './AccountModule'
 import { AccountSection } from './AccountSection'
 import { ConnectModule } from './ConnectModule'
@@ -21,7 +21,8 @@ import { ProfileModule } from './ProfileModule'
 import { useVersionEvent } from './useVersionEvent'
 
 /** My Account. */
-export function Profile({ navigation }: ScreenProps<'Profile'>) {
+export function Profile() {
+  const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const isAppleAccount = useAppSelector(state => state.userInfo.userInfoData.data?.channel === 'AppAppleChannel')
   const versionEvent = useVersionEvent()
@@ -47,7 +48,7 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
     showModal({
       desc: 'Are you sure you want to log out?',
       okText: 'Log out',
-      onOk: () => void logOut(() => openTab(navigation, 'Home')),
+      onOk: () => void logOut(moveOn, screen => openTab(screen, 'Home')),
     })
   }
 

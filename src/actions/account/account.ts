@@ -83,7 +83,8 @@ export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
   async ({ setUrl }: { setUrl: (url: string) => void }) => {
     try {
-      const { uri } = await _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
+      const ask = () => _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
+      const { uri } = await whileLoading(ask)
       setUrl(uri)
       return false
     } catch (error) {

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { publishTemplate } from '@/actions/bio/editor'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { pt } from '@/core/look/pt'
+import { COLORS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
 import { trackClick } from '@/core/tracking/track'
 import { editedPage } from '@/store/editedPage'
@@ -53,7 +54,16 @@ export function PublishButton() {
       style={styles.hint}
       imgstyle={styles.hintArrow}
     >
-      <TextButton title="PUBLISH" size="small" color="black" disabled={isPublishing} onPress={ask} />
+      <TextButton
+        title={isPublishing ? '' : 'PUBLISH'}
+        accessibilityLabel={isPublishing ? 'Publishing' : 'PUBLISH'}
+        size="small"
+        color="black"
+        disabled={isPublishing}
+        onPress={ask}
+      >
+        {isPublishing && <ActivityIndicator color={COLORS.white} style={StyleSheet.absoluteFill} />}
+      </TextButton>
     </NoviceGuidance>
   )
 }

@@ -20,6 +20,7 @@ export function OpenPop({ goToNext, closePop }: OpenPopProps) {
   const dispatch = useAppDispatch()
   const isOpen = useAppSelector(state => state.activityPop.showActivityPopVisible)
   const id = useAppSelector(state => state.activityPop.activityPopId)
+  const hasFigures = useAppSelector(state => state.activityPop.rewards.totalReward !== '0')
   const owesAnswer = useAppSelector(
     ({ activityPop }) => activityPop.clickFromStatus && activityPop.getCurrentQuestionSatus === QUESTIONS_STATUS.UNDONE,
   )
@@ -33,7 +34,8 @@ export function OpenPop({ goToNext, closePop }: OpenPopProps) {
   const closeQuestion = owesAnswer ? undefined : close
   return (
     <Dialog
-      visible={isOpen}
+      // "You have earned $0!" would be no congratulation
+      visible={isOpen && (isQuestion || hasFigures)}
       accessibilityLabel="New user program"
       overlayColor="rgba(0,0,0,0.64)"
       onBack={isQuestion ? closeQuestion : close}

@@ -62,6 +62,9 @@ beforeEach(() => {
 
 test('Home leads from the congratulation over the question to the tasks', async () => {
   show(<ActivityPop />)
+  jest.mocked(_get).mockReturnValueOnce(new Promise(() => {}) as never)
+  await open('completeSignUp')
+  expect(screen.queryByText(/You have earned/)).toBeNull()
   await open('completeSignUp')
   screen.getByText(/You have earned \$5!/)
   await press('Continue')

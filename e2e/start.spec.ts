@@ -75,8 +75,8 @@ test('a wide window shows the app in a phone of its own', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 })
   await page.goto('/')
   const phone = page.frameLocator('iframe')
-  await phone.getByRole('tab', { name: 'Data' }).click()
-  await expect(phone.getByText('INSIGHTS', { exact: true })).toBeVisible()
+  await phone.getByRole('tab', { name: 'Retailers' }).click()
+  await expect(phone.getByText('Recommended for you')).toBeVisible()
 })
 
 test('nothing but an update leads past a forced one', async ({ app, page, world }) => {

@@ -12,7 +12,7 @@ import { ColorLine } from './ColorLine'
 import { CoverTile } from './CoverTile'
 import { FoldingRow } from './FoldingRow'
 import { tintPage } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 
 /** What lies behind the page: its picture under a colour, and in one style a cover. */
 export function BackgroundPart({ row, onRow, ...part }: StylePartProps) {

@@ -11,7 +11,7 @@ import { OFFLINEDESC } from '@/store/editorPosition'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
 import { PictureTile } from './PictureTile'
 import { setBackground } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 
 /** The picture behind the whole page. */
 export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {

@@ -7,7 +7,7 @@ import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { PictureTile } from './PictureTile'
 import { setCover } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 
 /** Key of the crop screen's frame for covers. */
 const COVER_FRAME = 10

@@ -8,7 +8,7 @@ import { getLinkData } from '@/utils/template/blockAccessors'
 import { ColorLine } from './ColorLine'
 import { FontGrid } from './FontGrid'
 import { styleLinks } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 
 interface Option {
   label: string

@@ -4,27 +4,16 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
-import type { BioTemplate } from '@/types/template'
 import { BackgroundPart } from './BackgroundPart'
-import type { ColorTargetName } from './colorTargets'
 import { LinkPart } from './LinkPart'
+import type { StylePartProps } from './StylePartProps'
 import { TextPart } from './TextPart'
 import { ThemesPart } from './ThemesPart'
-import type { TryOn } from './TryOn'
 
 /** Where the creator is: a tab, and the row of it that is unfolded, -1 for none. */
 export interface Place {
   tab: number
   row: number
-}
-
-export interface StylePartProps {
-  page: BioTemplate
-  row: number
-  onRow: (row: number) => void
-  /** Asks for a colour of the creator's own. */
-  onColor: (target: ColorTargetName) => void
-  tryOn: TryOn
 }
 
 const TABS = [

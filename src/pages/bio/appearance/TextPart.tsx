@@ -7,7 +7,7 @@ import { ColorLine } from './ColorLine'
 import { FoldingRow } from './FoldingRow'
 import { FontGrid } from './FontGrid'
 import { styleBody, styleHeadings } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 
 /** How the page's texts look: the name and the shop's name, and all the others. */
 export function TextPart({ page: { parentId, templateOptions }, row, onRow, onColor }: StylePartProps) {

@@ -7,7 +7,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { applyTheme, restoreLook, themeOf } from './pageStyle'
-import type { StylePartProps } from './StyleTabs'
+import type { StylePartProps } from './StylePartProps'
 import { ThemePicture } from './ThemePicture'
 import { THEMES } from './themes'
 

@@ -73,6 +73,8 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
   ProductSecondH5: ['uri', 'Product'],
   CroppingImgs: ['uri', 'Cover'],
   BootcampDetail: ['id', 'BootcampList'],
+  RetailersLandingPic: ['landingPic', 'Retailers'],
+  DataH5: ['uri', 'Data'],
 }
 
 /** Screens that only another one can fill. */

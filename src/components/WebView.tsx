@@ -10,10 +10,11 @@ import type { GrowingWebViewProps } from '@/platform/views/GrowingWebView.types'
 import type { WebViewHandle } from '@/platform/views/WebView.types'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
+import { ERROR_NO_ANSWER } from '@/utils/accountTexts'
 
 const FAILED = {
   title: 'Something went wrong',
-  desc: "We're having difficulties completing your request. Please check your internet connection or try restarting the app.",
+  desc: ERROR_NO_ANSWER,
 }
 
 interface WebViewProps

@@ -15,6 +15,8 @@ export const PLACEHOLDER_USERNAME = 'Username*'
 /** Shown while the field is being filled in. */
 export const LPLACEHOLDER_EMAIL = 'Mia@example.com'
 
+export const ERROR_NO_ANSWER =
+  "We're having difficulties completing your request. Please check your internet connection or try restarting the app."
 export const ERROR_SIGNIN = 'Invalid email or password.'
 export const ERROR_EMAIL = 'Invalid email.'
 export const ERROR_PASS1 = 'Password may only contain letters and numbers.'

@@ -18,7 +18,7 @@ import {
   setTokenInfo,
 } from '@/store/userInfo'
 import type { LoginAnswer, TokenRecord } from '@/types/account'
-import { ERROR_SIGNIN } from '@/utils/accountTexts'
+import { ERROR_NO_ANSWER, ERROR_SIGNIN } from '@/utils/accountTexts'
 import { envelope, tokenRecord, userRecord } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { getUserInfoDataAndMyTemplateData, type LoginCallBacks, loginCallBack, startSession } from './session'
@@ -34,6 +34,13 @@ export const anonyLog = createAppAsyncThunk(
     void dispatch(loginCallBack(callBacks))
   },
 )
+
+/** Asks for a session by e-mail or user name; none when the service refuses it. */
+export const passwordLogin = async (loginId: string, password: string) =>
+  _post(
+    { apiUrl: '/auth/login', auth: true, headers: await pushTokenHeader(), loginId, password, type: 'PasswordGrant' },
+    tokenRecord,
+  )
 
 interface PasswordLogin {
   /** E-mail or user name. */
@@ -54,9 +61,7 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
     try {
       const password = encryptPassword(login.password)
       if (!password) return refuse()
-      const headers = await pushTokenHeader()
-      const credentials = { loginId: login.username, password, type: 'PasswordGrant' }
-      const tokens = await _post({ apiUrl: '/auth/login', auth: true, headers, ...credentials }, tokenRecord)
+      const tokens = await passwordLogin(login.username, password)
       if (!tokens) return refuse()
 
       login.setErrorText('')
@@ -125,9 +130,7 @@ function showAppleFailure(error: unknown) {
   if (isCanceled) return
   showNoCancelModal({
     title: text ? 'Login Failed' : 'Something went wrong',
-    desc:
-      text ||
-      "We're having difficulties completing your request. Please check your internet connection or try restarting the app.",
+    desc: text || ERROR_NO_ANSWER,
     okText: 'Ok',
   })
 }

@@ -44,6 +44,11 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
     loginStatus: 'USERNAME_SIGN_IN',
     userInfoData: { data: { name: 'mia' } },
   })
+
+  app.comeBackAs('guest') // as if the answer had been lost, and "Create" was pressed again
+  await dispatch(registerAccount({ ...account, username: 'mia' }))
+  await waitFor(() => expect(app.visited).toEqual(['Home', 'Home']))
+  expect(getState().userInfo.loginStatus).toBe('USERNAME_SIGN_IN')
 })
 
 test('an address with an account is sent to sign in', async () => {

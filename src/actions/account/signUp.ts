@@ -3,7 +3,7 @@ import { whileBusy } from '@/actions/whileBusy'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
@@ -12,10 +12,13 @@ import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
+import type { TokenRecord } from '@/types/account'
 import type { FormFieldRef } from '@/types/FormField'
+import { ERROR_NO_ANSWER } from '@/utils/accountTexts'
 import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
 import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
+import { passwordLogin } from './signIn'
 
 const EMAIL_IS_KNOWN = 1002
 const NAME_IS_FREE = 4040
@@ -109,23 +112,29 @@ export const registerAccount = createAppAsyncThunk(
   'User/registerAccount',
   ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) =>
     whileLoading(async () => {
-      try {
-        const encrypted = encryptPassword(password)
-        if (!encrypted) return showSignUpFailure('', dispatch)
-        const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
-        const account = { username, email, password: encrypted, token, channel }
-        const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
-        if (!tokens) return
+      const encrypted = encryptPassword(password)
+      if (!encrypted) return showSignUpFailure('', dispatch)
 
+      async function enter(tokens: TokenRecord) {
         AFLogEvent('af_complete_registration', { userId: tokens.user_id })
         fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
         dispatch(setSignInJumpTo('Home'))
         await startSession(dispatch, tokens, moveOn)
+      }
+
+      try {
+        const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
+        const account = { username, email, password: encrypted, token, channel }
+        const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
+        if (tokens) await enter(tokens)
       } catch (error) {
-        const { isCanceled, code, text } = requestFailure(error)
+        const { isCanceled, isRefusal, isCutOff, code, text } = requestFailure(error)
         if (isCanceled) return
-        if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
-        else showSignUpFailure(text, dispatch)
+        // An earlier try may have made the account, and only its answer was lost.
+        const tokens = isRefusal && (await passwordLogin(email, encrypted).catch(noAnswer))
+        if (tokens) await enter(tokens)
+        else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
+        else showSignUpFailure(isCutOff ? ERROR_NO_ANSWER : text, dispatch)
       }
     }),
 )

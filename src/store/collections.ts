@@ -43,6 +43,13 @@ export const CollectionsSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
+    /** The chosen tab stays the same one wherever it stands now; in place of one that has gone comes the whole shop. */
+    setCollectionsList(state, { payload }: PayloadAction<Collection[]>) {
+      const chosen = state.collectionsList[state.currentItemIndex]
+      state.currentItemIndex = payload.findIndex(({ id }) => id === chosen?.id)
+      if (chosen && state.currentItemIndex === -1) state.changeClickCollection = false
+      state.collectionsList = payload
+    },
     /** Nothing of the last edit goes into this one. */
     startCollectionEdit(state, { payload: { id = '', itemCount = 0 } }: PayloadAction<Partial<Collection>>) {
       state.localItemData = { data: { id, data: [] }, page: { total: itemCount } }

@@ -1,8 +1,13 @@
 import { _get } from '@/core/client/client'
-import { setItemCollectionDetailList } from '@/store/collections'
+import {
+  setChangeClickCollection,
+  setCollectionsList,
+  setCurrentItemIndex,
+  setItemCollectionDetailList,
+} from '@/store/collections'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
-import { getCollectionDetail } from './collections'
+import { getCollectionDetail, getCollectionsList } from './collections'
 import { lostConnection } from './pageService.fake'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
@@ -18,4 +23,20 @@ test('without a connection the tab of a collection shows none of the last one', 
   expect(getState().collections.itemCollectionDetailList.data).toEqual(summer)
   await dispatch(getCollectionDetail({ id: 'gifts' }))
   expect(getState().collections.itemCollectionDetailList.data).toEqual({ id: 'gifts', data: [] })
+})
+
+test('the chosen tab stays chosen when another collection comes before it, until it goes itself', async () => {
+  const collection = (id: string) => ({ id, name: id, itemCount: 1 })
+  const shown = async (...ids: string[]) => {
+    jest.mocked(_get).mockResolvedValue({ data: ids.map(collection) })
+    await dispatch(getCollectionsList())
+    const { changeClickCollection, collectionsList, currentItemIndex } = getState().collections
+    return changeClickCollection && collectionsList[currentItemIndex]?.id
+  }
+  dispatch(setCollectionsList([collection('gifts'), collection('summer')]))
+  dispatch(setCurrentItemIndex(1))
+  dispatch(setChangeClickCollection(true))
+
+  expect(await shown('weekend', 'gifts', 'summer')).toBe('summer')
+  expect(await shown('weekend', 'gifts')).toBe(false)
 })

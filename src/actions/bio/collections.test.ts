@@ -28,7 +28,7 @@ test('without a connection the tab of a collection shows none of the last one', 
 test('the chosen tab stays chosen when another collection comes before it, until it goes itself', async () => {
   const collection = (id: string) => ({ id, name: id, itemCount: 1 })
   const shown = async (...ids: string[]) => {
-    jest.mocked(_get).mockResolvedValue({ data: ids.map(collection) })
+    jest.mocked(_get).mockResolvedValue({ data: ids.map(collection) } as never)
     await dispatch(getCollectionsList())
     const { changeClickCollection, collectionsList, currentItemIndex } = getState().collections
     return changeClickCollection && collectionsList[currentItemIndex]?.id

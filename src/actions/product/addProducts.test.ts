@@ -1,7 +1,7 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { showAlert } from '@/core/messages/showAlert'
 import { setItemCollectionDetailList } from '@/store/collections'
-import { setCurrentSearchPosition } from '@/store/editorPosition'
+import { OFFLINEDESC, setCurrentSearchPosition } from '@/store/editorPosition'
 import { setCurrentEditPost, setPostList } from '@/store/post'
 import { setConvertedProducts, setProductItemChecked, setProductList } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
@@ -69,6 +69,7 @@ test('the first products publish a post wherever it shows, and taking the last o
   await app.fail({ method: 'DELETE', path: '/kelpa/v1/posts/*', status: 400 })
   const takeOff = async (product = first) => product && dispatch(deleteProductFromPost({ item: product }))
   await takeOff()
+  expect(getState().mention.mentionText).toBe(OFFLINEDESC.SAVEERROR)
   const removal = takeOff()
   dispatch(setCurrentEditPost({})) // she has closed it meanwhile
   await removal

@@ -1,4 +1,5 @@
 import { showMention } from '@/actions/app/mention'
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete } from '@/core/client/client'
@@ -31,7 +32,8 @@ export const deleteProductFromPost = createAppAsyncThunk(
       await busy(dispatch, () => _delete({ apiUrl }))
     } catch (error) {
       dispatch(mark(false))
-      throw error
+      dispatch(tellNotSaved(error))
+      return
     }
     dispatch(
       changeProducts(postId, products => {

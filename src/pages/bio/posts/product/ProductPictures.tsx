@@ -1,12 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { tellNotSaved } from '@/actions/app/notSaved'
 import { whileLoading } from '@/actions/whileLoading'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { requestAndroidImagePermissions } from '@/core/androidPermissions'
-import { noAnswer } from '@/core/client/requestFailure'
 import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -44,8 +44,8 @@ export function ProductPictures({ product, isEditable }: { product: Product; isE
     if (!file || !fitsMediaStore(file)) return
     const sent = await whileLoading(async () => {
       const path = await copyPicture(file.uri)
-      return path && upload({ path, type: 'image/png' }).catch(noAnswer)
-    })
+      return path && upload({ path, type: 'image/png' })
+    }).catch(error => void dispatch(tellNotSaved(error)))
     if (sent) change([...latest.current, uploadedMedia(sent)])
   }
   const pressAdd = () => {

@@ -25,13 +25,23 @@ export function TapCover() {
     else if (steps < STEPS) setPress({ view, place, steps: steps + 1 })
   }, [press])
 
-  useEffect(() => {
-    if (!tap) return
-    const timer = setTimeout(() => setTap(undefined), DOUBLE_TAP)
-    return () => clearTimeout(timer)
-  }, [tap])
+  useEffect(() => (tap ? onceShown(() => setTap(undefined), DOUBLE_TAP) : undefined), [tap])
 
   return tap && <View style={[styles.spot, { left: tap.x - REACH, top: tap.y - REACH }]} />
+}
+
+/** Runs a task some time after the coming frame: a slow phone may take as long to paint a change as a second tap to come. */
+function onceShown(task: () => void, time: number) {
+  let timer: ReturnType<typeof setTimeout>
+  let frame = requestAnimationFrame(() => {
+    frame = requestAnimationFrame(() => {
+      timer = setTimeout(task, time)
+    })
+  })
+  return () => {
+    cancelAnimationFrame(frame)
+    clearTimeout(timer)
+  }
 }
 
 const styles = StyleSheet.create({

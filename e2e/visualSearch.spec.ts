@@ -166,6 +166,12 @@ test('a photo that is too large or too low is refused, and so is a camera that m
   page,
 }) => {
   await app.signIn(ANA)
+  let galleries = 0
+  page.on('filechooser', () => galleries++)
+  await button(page, 'Upload an image').dblclick()
+  await page.waitForTimeout(500)
+  expect(galleries).toBe(1)
+
   const low = await takePhoto(page, 900, 199)
   await upload(page, low)
   await expect(page.getByText('Min. Height: 200px')).toBeVisible()

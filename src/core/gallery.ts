@@ -1,4 +1,5 @@
 import { launchImageLibraryAsync } from 'expo-image-picker'
+import { coverLastTap } from '@/core/lastTap'
 import { systemToast } from '@/core/messages/systemToast'
 import { cutPicture } from '@/platform/media/cutPicture'
 
@@ -15,6 +16,7 @@ export interface PickedFile {
 export const tellUnreadable = () => systemToast("This file can't be opened.")
 
 async function pick(kind: 'images' | 'videos'): Promise<PickedFile | undefined> {
+  coverLastTap() // it would open a second gallery above the first one, which never answers then
   const picked = await launchImageLibraryAsync({ mediaTypes: [kind], quality: 1 }).catch(tellUnreadable)
   const file = picked?.assets?.[0]
   if (!file) return undefined

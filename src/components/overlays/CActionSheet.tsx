@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { showMention } from '@/actions/app/mention'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Flex } from '@/components/Flex'
@@ -10,12 +11,19 @@ import { IS_SHORT, pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { TallContent } from '@/platform/views/TallContent'
 import type { postModalSlice } from '@/store/modal'
-import { useAppSelector } from '@/store/rootStore'
+import { rootStore, useAppSelector } from '@/store/rootStore'
 import { CModal } from './CModal'
 import type { SheetProps } from './Sheet'
 import { useOpened } from './useOpened'
 
-const Sheet = lazyPart(() => import('./Sheet').then(m => m.Sheet))
+const Sheet = lazyPart(
+  () => import('./Sheet').then(m => m.Sheet),
+  ({ open, onClose }) => {
+    if (!open) return
+    onClose?.()
+    void rootStore.dispatch(showMention({ mentionText: 'No Internet Connection', mentionId: 'App' }))
+  },
+)
 
 export interface CActionSheetHandle {
   openSheet: () => void

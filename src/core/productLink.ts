@@ -7,7 +7,7 @@ export function productLink({ sku, shortUrl, commission }: Product, creatorId: I
   if (shortUrl || !creatorId) return shortUrl
   const { canonicalUrl, skuProductId, price } = sku
   return (
-    `${setting('SHARE_URL')}/p?originalUrl=${encodeURIComponent(canonicalUrl)}&skuProductId=${skuProductId}` +
+    `${setting('SHARE_URL')}/p?originalUrl=${encodeURIComponent(canonicalUrl)}&skuProductId=${encodeURIComponent(skuProductId)}` +
     `&source=Product&price=${price.price}&currencyCode=${commission.currencyCode}&creatorId=${creatorId}`
   )
 }

@@ -1,8 +1,6 @@
 import type { RootState } from './rootStore'
-import { LOGIN_STATUS } from './userInfo'
+import { accountId, LOGIN_STATUS } from './userInfo'
 
 /** Who earns with a link, guests included. */
 export const creatorId = ({ userInfo }: RootState) =>
-  userInfo.loginStatus === LOGIN_STATUS.ANONYMOUS
-    ? userInfo.anonymousUserId
-    : (userInfo.tokenInfoData.user_id ?? userInfo.userInfoData.data?.id)
+  userInfo.loginStatus === LOGIN_STATUS.ANONYMOUS ? userInfo.anonymousUserId : accountId(userInfo)

@@ -3,13 +3,14 @@ import { getShareCard } from '@/actions/app/share'
 import { shareIG } from '@/actions/app/sharePicture'
 import { productLink } from '@/core/productLink'
 import { useShareLink } from '@/pages/bio/useShareLink'
+import { creatorId } from '@/store/creatorId'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 
 /** The ways to share one entry of the page's shop. */
 export function useEntrySharing(entry: FeedEntry | undefined) {
   const dispatch = useAppDispatch()
-  const userId = useAppSelector(state => state.userInfo.userInfoData.data?.id)
+  const creator = useAppSelector(creatorId)
   const linkTo = useShareLink()
 
   const isPost = entry?.type === 'Post'
@@ -18,7 +19,7 @@ export function useEntrySharing(entry: FeedEntry | undefined) {
 
   const linkText = () => {
     if (isPost) return `Click here for a quick shop of featured items with discounts: ${linkTo('post', id)}`
-    return entry ? productLink(entry.data, userId) : ''
+    return entry ? productLink(entry.data, creator) : ''
   }
 
   return {

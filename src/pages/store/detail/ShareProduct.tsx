@@ -2,12 +2,13 @@ import type { Ref } from 'react'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { Sharing } from '@/components/sharing/Sharing'
 import { productLink } from '@/core/productLink'
+import { creatorId } from '@/store/creatorId'
 import { useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 
 /** The ways to recommend a product. */
 export function ShareProduct({ ref, product }: { ref: Ref<Pick<ShareHandle, 'show'>>; product: Product }) {
-  const link = useAppSelector(state => productLink(product, state.userInfo.userInfoData.data?.id))
+  const link = useAppSelector(state => productLink(product, creatorId(state)))
   return (
     <Sharing
       ref={ref}

@@ -1,11 +1,12 @@
 import { setStringAsync } from 'expo-clipboard'
 import { showMention } from '@/actions/app/mention'
 import { productLink } from '@/core/productLink'
+import { creatorId } from '@/store/creatorId'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 
 export const useProductLink = (product?: Product) =>
-  useAppSelector(state => (product ? productLink(product, state.userInfo.userInfoData.data?.id) : ''))
+  useAppSelector(state => (product ? productLink(product, creatorId(state)) : ''))
 
 /** Copies the link that earns with this product. */
 export function useCopyLink(product?: Product) {

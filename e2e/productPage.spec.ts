@@ -16,6 +16,12 @@ async function openFromStore(page: Page, name: string) {
   await expect(title(page, name)).toBeVisible()
 }
 
+async function signIn(page: Page) {
+  await page.getByPlaceholder('Email').fill(ANA)
+  await page.getByPlaceholder('Password').fill('abcd1234')
+  await button(page, 'Sign in').tap()
+}
+
 test('a creator strolls through five recommendations and finds every page as she left it', async ({ app, page }) => {
   await app.signIn(ANA)
   await page.getByRole('tab', { name: 'Products' }).tap()
@@ -53,9 +59,7 @@ test('a heart set on the page shows in the lists, a guest signs in for it', asyn
   await app.open()
   await openFromStore(page, 'Linen Maxi Dress')
   await button(page, 'Save Linen Maxi Dress').tap()
-  await page.getByPlaceholder('Email').fill(ANA)
-  await page.getByPlaceholder('Password').fill('abcd1234')
-  await button(page, 'Sign in').tap()
+  await signIn(page)
   await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
 
   await world.fault({ method: 'DELETE', path: '/kelpa/v2/product-gateway/favorites/*', status: 500, times: 1 })
@@ -63,6 +67,21 @@ test('a heart set on the page shows in the lists, a guest signs in for it', asyn
   await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
   await back(page)
   await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+})
+
+test('what a guest gave up at the sign-in does not come with her next one', async ({ app, page, context }) => {
+  await app.open()
+  await openFromStore(page, 'Linen Maxi Dress')
+  for (const name of ['BUY NOW At Everly Atelier', 'Save Linen Maxi Dress']) {
+    await button(page, name).tap()
+    await expect(page.getByPlaceholder('Email')).toBeVisible()
+    await page.goBack()
+  }
+  await button(page, 'Share').tap()
+  await signIn(page)
+  await expect(button(page, 'Add to my Bio shop')).toBeVisible()
+  await expect(button(page, 'Save Linen Maxi Dress')).toBeVisible()
+  expect(context.pages()).toHaveLength(1)
 })
 
 test('without a network the product is there all the same, and what goes with it when asked again', async ({
@@ -82,10 +101,16 @@ test('without a network the product is there all the same, and what goes with it
 
 test('a product is shared by link and by card, and goes into the shop', async ({ app, page, world, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.route('**/Sheet-*', route => route.abort()) // the connection is lost just before its code comes
   await app.signIn(ANA)
   await openFromStore(page, 'Linen Maxi Dress')
   await button(page, 'Share').tap()
-  await button(page, 'Copy link').tap()
+  await expect(page.getByText('No Internet Connection')).toBeVisible()
+  await page.unroute('**/Sheet-*')
+  await expect(async () => {
+    await button(page, 'Share').tap({ timeout: 1000 })
+    await button(page, 'Copy link').tap({ timeout: 1000 })
+  }).toPass()
   const copied = page.getByText('Product link copied to clipboard')
   await expect(copied).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/p\?originalUrl=https.*creatorId=u-ana$/)
@@ -104,10 +129,13 @@ test('a product is shared by link and by card, and goes into the shop', async ({
 })
 
 test('"BUY NOW" opens the shop inside the app, where its page becomes a link', async ({ app, page, world }) => {
-  await app.signIn(ANA)
+  await app.open()
   await app.openScreen('ProductSecond', { activityId: 'act1' })
   await page.getByText('Acme').first().tap()
   await expect(title(page, 'YOU MIGHT ALSO LIKE')).toBeVisible()
+  await button(page, 'BUY NOW At Acme Shoes').tap()
+  await signIn(page)
+  await button(page, 'Close the shop').tap()
   await tapTwice(page, button(page, 'BUY NOW At Acme Shoes')) // a link of the shop's page comes up there
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Court Sneaker' })).toBeVisible()
   await button(page, 'Create link').tap()

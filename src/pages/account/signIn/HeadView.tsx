@@ -1,8 +1,7 @@
-import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import X from 'lucide-react-native/icons/x'
 import { StyleSheet, Text, View } from 'react-native'
-import { SIGN_IN_SCREENS, setLoginCallBackArrTemp } from '@/actions/account/session'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -49,11 +48,8 @@ function useLeave() {
 
   return () => {
     trackClick(dispatch, { eventName: 'sign_in_close', spmCurr: 'vavorudi.si.closed' })
-    const below = navigation.getState()?.routes.at(-2)
-    const screen = (below && getFocusedRouteNameFromRoute(below)) ?? below?.name ?? ''
-    if (!SIGN_IN_SCREENS.includes(screen)) setLoginCallBackArrTemp([])
     // Screens for accounts alone then lead on to Home.
-    if (below) navigation.goBack()
+    if (navigation.canGoBack()) navigation.goBack()
     else openTab(navigation, 'Home')
   }
 }

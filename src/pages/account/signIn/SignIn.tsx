@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, Text } from 'react-native'
+import { setLoginCallBackArrTemp } from '@/actions/account/session'
 import { auth } from '@/actions/account/signIn'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { useMoveOn } from '@/components/screens/useMoveOn'
@@ -43,9 +44,13 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
     }, []),
   )
 
-  // Where this sign-in was to lead must not decide where a later one goes.
+  // What waited for this sign-in, and where it was to lead, must not come with a later one.
   useEffect(
-    () => navigation.addListener('beforeRemove', () => void dispatch(setSignInJumpTo(''))),
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(setSignInJumpTo(''))
+        setLoginCallBackArrTemp([])
+      }),
     [navigation, dispatch],
   )
 

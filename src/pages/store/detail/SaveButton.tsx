@@ -32,13 +32,16 @@ export function SaveButton({ item, from }: Pick<OpenedProduct, 'item' | 'from'>)
     dispatch(reportPress('saved', key))
     void showDragFeedback()
     if (hasAccount) void dispatch(heart)
-    else setLoginCallBackArrTemp([heart])
     if (item.isCollect) return
 
     setIsPlaying(true)
     setTimeout(() => {
       setIsPlaying(false)
-      if (!hasAccount) moveOn(() => navigation.navigate('SignIn'))
+      if (hasAccount) return
+      moveOn(() => {
+        setLoginCallBackArrTemp([heart])
+        navigation.navigate('SignIn')
+      })
     }, PLAYED_FOR)
   }
 

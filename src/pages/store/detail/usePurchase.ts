@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { setLoginCallBackArrTemp } from '@/actions/account/session'
 import { useCoverAtChange } from '@/core/lastTap'
 import { openLink } from '@/core/openLink'
 import { productLink } from '@/core/productLink'
@@ -14,16 +15,14 @@ export function usePurchase(item: OpenedProduct['item']) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const link = useAppSelector(state => productLink(item, creatorId(state)))
-  const hasAccount = useAppSelector(
-    ({ userInfo }) => isSignedIn(userInfo.loginStatus) && !!userInfo.userInfoData.data?.id,
-  )
+  const hasAccount = useAppSelector(({ userInfo }) => isSignedIn(userInfo.loginStatus))
   const [isBrowsing, setIsBrowsing] = useState(false)
-  const [isWaiting, setIsWaiting] = useState(false)
+  const [goesOn, setGoesOn] = useState(false)
   useCoverAtChange(isBrowsing)
 
   function buy() {
     if (!hasAccount) {
-      setIsWaiting(true)
+      setLoginCallBackArrTemp([() => setGoesOn(true)])
       navigation.navigate('SignIn')
       return
     }
@@ -32,14 +31,13 @@ export function usePurchase(item: OpenedProduct['item']) {
     else void openLink(link)
   }
 
-  const goOn = useEffectEvent(() => {
-    if (!isWaiting) return
-    setIsWaiting(false)
-    buy()
-  })
+  // The link is the account's own by now.
+  const goOn = useEffectEvent(buy)
   useEffect(() => {
-    if (hasAccount) goOn()
-  }, [hasAccount])
+    if (!goesOn) return
+    setGoesOn(false)
+    goOn()
+  }, [goesOn])
 
   return { link, buy, isBrowsing, leaveShop: () => setIsBrowsing(false) }
 }

@@ -7,10 +7,20 @@ import { noAnswer } from '@/core/client/requestFailure'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import { isSignedIn, LOGIN_STATUS, setLoginStatus, setSignInJumpTo, setTokenInfo, setUserInfo } from '@/store/userInfo'
+import {
+  accountId,
+  isSignedIn,
+  LOGIN_STATUS,
+  type LoginStatus,
+  setLoginStatus,
+  setSignInJumpTo,
+  setTokenInfo,
+  setUserInfo,
+} from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
 import type { AuthRoutes } from '@/types/routes'
 import { userRecord } from '@/utils/answers/account'
+import { forgetCreator } from './forgetCreator'
 
 /** All that may lie between a page and a login that it asked for. */
 export const SIGN_IN_SCREENS: string[] = [
@@ -56,10 +66,18 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
   },
 )
 
+/** From here on the app is used with an account. A link may lead to the login while somebody else is signed in. */
+export const takeTokens =
+  (tokens: Partial<TokenRecord>, status: LoginStatus) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { userInfo } = getState()
+    if (isSignedIn(userInfo.loginStatus) && accountId(userInfo) !== tokens.user_id) forgetCreator(dispatch)
+    dispatch(setTokenInfo(tokens))
+    dispatch(setLoginStatus(status))
+  }
+
 /** Signs in an account with the tokens it was just given; done when its data is there, or has failed to come. */
 export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, moveOn: MoveOn) {
-  dispatch(setTokenInfo(tokens))
-  dispatch(setLoginStatus(LOGIN_STATUS.USERNAME_SIGN_IN))
+  dispatch(takeTokens(tokens, LOGIN_STATUS.USERNAME_SIGN_IN))
   return dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
 }
 

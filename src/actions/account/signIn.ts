@@ -9,19 +9,18 @@ import type { MoveOn } from '@/core/moveOn'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
-import {
-  accountId,
-  LOGIN_STATUS,
-  setAnonymousTokenInfo,
-  setLoginStatus,
-  setSignInJumpTo,
-  setTokenInfo,
-} from '@/store/userInfo'
+import { accountId, LOGIN_STATUS, setAnonymousTokenInfo, setSignInJumpTo } from '@/store/userInfo'
 import type { LoginAnswer, TokenRecord } from '@/types/account'
 import { ERROR_NO_ANSWER, ERROR_SIGNIN } from '@/utils/accountTexts'
 import { envelope, tokenRecord, userRecord } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
-import { getUserInfoDataAndMyTemplateData, type LoginCallBacks, loginCallBack, startSession } from './session'
+import {
+  getUserInfoDataAndMyTemplateData,
+  type LoginCallBacks,
+  loginCallBack,
+  startSession,
+  takeTokens,
+} from './session'
 
 /** Lets the service send push notifications to this device. */
 const pushTokenHeader = async () => ({ 'X-Kelpa-P-Token': (await StorageUtil.get<string>('fcmToken')) ?? '' })
@@ -110,8 +109,7 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', (login: App
       const tokens = await _post({ apiUrl: '/auth/third-party/apple_callback', auth: true, ...apple }, tokenRecord)
       if (!tokens) return
 
-      dispatch(setTokenInfo(tokens))
-      dispatch(setLoginStatus(LOGIN_STATUS.APPLE_SIGN_IN))
+      dispatch(takeTokens(tokens, LOGIN_STATUS.APPLE_SIGN_IN))
       const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
       if (user.name) {
         dispatch(setSignInJumpTo('Home'))

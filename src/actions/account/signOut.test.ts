@@ -16,6 +16,7 @@ import { getShopBannerData } from '@/utils/template/blockAccessors'
 import { deleteAccount } from './account'
 import { logOut } from './logOut'
 import { getUserInfoData } from './session'
+import { auth } from './signIn'
 import { signOut } from './signOut'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
@@ -55,6 +56,14 @@ test('signing out leaves nothing of the account, not even when an answer or a sa
   expect(JSON.stringify(getState())).toEqual(NOTHING_OF_ANNA)
   await late
   await waitFor(() => expect(getState().userInfo.loginStatus).toBe('ANONYMOUS'))
+  expect(JSON.stringify(getState())).toEqual(NOTHING_OF_ANNA)
+})
+
+test('who signs in while somebody else is signed in finds nothing of her', async () => {
+  leaveTraces()
+  const form = { setErrorText: jest.fn(), setPassword: jest.fn(), moveOn: app.moveOn }
+  await dispatch(auth({ username: 'new@example.com', password: 'abcd1234', ...form }))
+  expect(getState().userInfo.userInfoData.data?.id).toBe('u-new')
   expect(JSON.stringify(getState())).toEqual(NOTHING_OF_ANNA)
 })
 

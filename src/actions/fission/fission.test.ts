@@ -1,4 +1,4 @@
-import { cleanUserData } from '@/actions/account/signOut'
+import { cleanUserData } from '@/actions/account/forgetCreator'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { cleanFissionData } from '@/store/fission'

@@ -31,6 +31,7 @@ const SEEN_AFTER = 400
 export function useHomeLife(root: RootNavigation) {
   const [isStart, setIsStart] = useState(true)
   const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
+  const forgotten = useAppSelector(state => state.userInfo.forgotten)
 
   useEffect(() => {
     initRequest(root)
@@ -38,6 +39,7 @@ export function useHomeLife(root: RootNavigation) {
     if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(getUserInfoDataAndMyTemplateData({}))
   }, [root])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one account may follow on another
   useEffect(() => {
     const hasAccount = isSignedIn(loginStatus)
     if (hasAccount) {
@@ -49,7 +51,7 @@ export function useHomeLife(root: RootNavigation) {
     if (loginStatus === LOGIN_STATUS.NONE) return
     void dispatch(getCreatorCenterData())
     void dispatch(getKelpaStoreCategory())
-  }, [loginStatus])
+  }, [loginStatus, forgotten])
 
   useFocusEffect(
     useCallback(() => {

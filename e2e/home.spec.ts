@@ -100,6 +100,10 @@ test('a product address becomes a link to copy; what pays nothing or fails says 
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(await field.inputValue())
 
   await field.fill('https://pocketpress.example/p/1')
+  await world.fault({ path: '/kelpa/v2/product-gateway/converts', drop: true })
+  await button('CREATE LINK').tap()
+  await expect(page.getByText('Please check your internet connection and try again.')).toBeVisible()
+  await expect(notSupported).toBeHidden()
   await button('CREATE LINK').tap()
   await expect(page.getByText('Price:')).toBeVisible()
 })

@@ -134,6 +134,11 @@ test('no list opens that nobody waits for, and the newest search wins', async ({
   await app.signIn(ANA)
   await upload(page, await takePhoto(page, 900, 1200))
 
+  await world.fault({ path: MEDIA_STORE, drop: true })
+  await button(page, 'Confirm').tap()
+  await expect(page.getByText('Please check your internet connection and try again.')).toBeVisible()
+  await expect(scan(page)).toBeHidden()
+
   await world.fault({ path: MEDIA_STORE, delayMs: 1000 })
   await button(page, 'Confirm').dblclick()
   await page.waitForTimeout(400)

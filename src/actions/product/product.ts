@@ -131,13 +131,14 @@ export const searchProductByPicture = createAppAsyncThunk(
     }
     await dispatch(search('recommend-by-post', fields, noteIt))
     dispatch(goToNewGuide('VisualSearchListForBio'))
-    if (!isFound || !moveOn) return
+    if (!isFound || !moveOn) return isFound
 
     const rest = startTime + SHORTEST_SCAN - Date.now()
     if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest))
     const { camera, editorPosition } = getState()
     const results = PICTURE_RESULTS[editorPosition.currentProductEditPosition ?? 'FOR_REATILERS_SHOW']
     if (results && !(startTime && camera.isStopJump)) moveOn(screen => screen.navigate(results))
+    return true
   },
 )
 

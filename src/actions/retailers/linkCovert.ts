@@ -1,5 +1,7 @@
 import { requestFailure } from '@/core/client/requestFailure'
+import { systemToast } from '@/core/messages/systemToast'
 import { trackClick } from '@/core/tracking/track'
+import { OFFLINEDESC } from '@/store/editorPosition'
 import { setCovertFailed, setCovertProductInfo, setCovertSuccess, setFetchingConvert } from '@/store/linkCovert'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { getCommissionView, getEarnings } from '@/utils/commission'
@@ -36,8 +38,10 @@ export const getConvertResult = createAppAsyncThunk(
       dispatch(setCovertFailed(false))
       dispatch(setCovertSuccess(true))
     } catch (error) {
-      if (requestFailure(error).isCanceled || !isWanted()) return
-      dispatch(setCovertFailed(true))
+      const { isCanceled, isCutOff } = requestFailure(error)
+      if (isCanceled || !isWanted()) return
+      if (isCutOff) systemToast(OFFLINEDESC.OFFINTERENT)
+      else dispatch(setCovertFailed(true))
     }
     dispatch(setFetchingConvert(false))
   },

@@ -45,7 +45,8 @@ export function CroppingImgs({ route }: ScreenProps<'CroppingImgs'>) {
     const crop = cropper.current
     if (!crop) return
     newest.current?.abort()
-    newest.current = new AbortController()
+    const search = new AbortController()
+    newest.current = search
     const started = {}
     setScan(started)
     trackClick(dispatch, { eventName: 'selitm_cfm_click', spmCurr: 'vavorudi.selitm.cfm_click' })
@@ -56,7 +57,8 @@ export function CroppingImgs({ route }: ScreenProps<'CroppingImgs'>) {
       setScan(current => (current === started ? { box } : current))
       return file
     }
-    void dispatch(searchPhoto({ cut, signal: newest.current.signal, moveOn }))
+    const end = () => newest.current === search && setScan(undefined)
+    void dispatch(searchPhoto({ cut, signal: search.signal, moveOn })).then(end)
   }
 
   function close() {

@@ -10,8 +10,6 @@ const LATE = 1000
 export interface Tap {
   x: number
   y: number
-  /** When the finger came down. */
-  time: number
 }
 
 /** What a tap pressed, and where it lay. */
@@ -20,7 +18,10 @@ export interface Press {
   place: ReturnType<typeof placeOf>
 }
 
-let last: Tap = { x: 0, y: 0, time: 0 }
+let last: Tap = { x: 0, y: 0 }
+/** Whether a second tap may still come. */
+let isRecent = false
+let end: ReturnType<typeof setTimeout>
 let cover = { draw: (_: Tap) => {}, follow: (_: Press) => {} }
 
 /** Hands over who covers the place of a tap, and looks whether a press has moved what was pressed. */
@@ -30,15 +31,19 @@ export function coverTapsWith(drawn: typeof cover) {
 
 /** Has to be told of each touch in the app. */
 export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
-  const time = Date.now()
-  const isSecond = time - last.time < LATE && Math.hypot(x - last.x, y - last.y) < REACH
-  if (isSecond) last.time = time
-  else last = { x, y, time }
+  const isSecond = isRecent && Math.hypot(x - last.x, y - last.y) < REACH
+  if (!isSecond) last = { x, y }
+  isRecent = true
+  clearTimeout(end)
+  // Not by the clock: while a busy phone draws a change, the second tap waits too.
+  end = setTimeout(() => {
+    isRecent = false
+  }, LATE)
 }
 
 /** To be called when something else has come under the finger: the second of two quick taps must not press it. */
 export function coverLastTap() {
-  if (Date.now() - last.time < LATE) cover.draw({ ...last })
+  if (isRecent) cover.draw({ ...last })
 }
 
 /** Covers the place of the last tap when `what` lies there has become another. */

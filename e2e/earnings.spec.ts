@@ -12,8 +12,11 @@ test('a creator looks up what she earned, order by order', async ({ app, page, w
   await page.getByRole('button', { name: 'Pending: $325.00' }).tap({ trial: true })
   await world.fault({ path: '/kelpa/v1/bill/transactions', drop: true })
   await page.getByRole('button', { name: 'Pending: $325.00' }).tap()
+  await page.getByRole('button', { name: 'Refresh' }).tap({ trial: true })
+  if (newest) newest.amount += 100 // the total above the orders follows them
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('KX-4005')).toHaveCount(2)
+  await expect(page.getByText('$326.00').last()).toBeInViewport()
   await app.checkScreen()
   await page.getByText('SORT BY').tap()
   await page.getByRole('radio', { name: 'Amount: low to high' }).tap()

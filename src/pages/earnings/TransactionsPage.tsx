@@ -67,6 +67,7 @@ export function TransactionsPage({
 
   const refresh = () => {
     isPulled.current = true
+    void dispatch(getBillSummary({ isHome: false })) // the rows add up to it
     onRefresh()
   }
   const goOn = () => {

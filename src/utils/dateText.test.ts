@@ -1,4 +1,4 @@
-import { getTaskTime, toDate } from './dateText'
+import { dayText, getTaskTime, toDate } from './dateText'
 import { getRemainingime, getRemainingimeDistance, getRemainingimeDistance2 } from './remainingTime'
 
 const moment = new Date(2022, 0, 5, 9, 7, 3, 45).getTime()
@@ -9,6 +9,8 @@ test.each([
   [toDate(10000), ''],
   [getTaskTime('Wed Jan 05 10:20:30 CST 2022'), toDate(Date.UTC(2022, 0, 5, 2, 20, 30)).replace(' 0', ' ')],
   [getTaskTime(''), ''],
+  [dayText(moment / 1000), 'Jan 5, 2022'],
+  [dayText(0), ''],
 ])('writes %s', (text, expected) => {
   expect(text).toBe(expected)
 })

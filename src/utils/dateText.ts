@@ -1,3 +1,6 @@
+import dayjs from 'dayjs'
+import type { Seconds } from '@/types/common'
+
 const twoDigits = (value: number) => `0${value}`.slice(-2)
 
 /** Fills a pattern such as "yyyy-MM-dd hh:mm:ss" in the device's time zone. */
@@ -18,6 +21,9 @@ export function toDate(milliseconds: number, pattern = 'yyyy-MM-dd hh:mm:ss') {
     pattern.replace(/y+/i, ({ length }) => `${date.getFullYear()}`.slice(-length)),
   )
 }
+
+/** "Mar 5, 2023"; nothing for a day that the services don't know. */
+export const dayText = (time: Seconds) => (time > 0 ? dayjs.unix(time).format('MMM D, YYYY') : '')
 
 /** Seconds since 1970; NaN when the text names no date. */
 export const toTimestamp = (text: string) => new Date(text).getTime() / 1000

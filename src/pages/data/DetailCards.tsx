@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import dayjs from 'dayjs'
 import Eye from 'lucide-react-native/icons/eye'
 import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click'
 import Package from 'lucide-react-native/icons/package'
@@ -16,6 +15,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { setPostId } from '@/store/dataDetail'
 import { useAppDispatch } from '@/store/rootStore'
 import type { LinkMetrics, MetricsFigures, PostMetrics, ProductMetrics, RowFigures } from '@/types/metrics'
+import { dayText } from '@/utils/dateText'
 import { formatNum, toThousands } from './figures'
 
 // What the lists of the insights are made of.
@@ -46,7 +46,7 @@ export function PostCard({ post }: { post: PostMetrics }) {
   }
   return (
     <PictureCard address={post.image.originalUrl}>
-      <Text style={styles.date}>{dayjs.unix(post.publishDate).format('MMM D, YYYY')}</Text>
+      <Text style={styles.date}>{dayText(post.publishDate)}</Text>
       <Fact name="Commission:" value={toThousands(post.commission)} isStrong />
       <Figures {...post} />
       <TextButton title="More" color="light" style={styles.more} onPress={openProducts} />

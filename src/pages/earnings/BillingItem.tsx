@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import type { ReactNode } from 'react'
@@ -8,8 +7,8 @@ import { Flex } from '@/components/Flex'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import type { Seconds } from '@/types/common'
 import type { Transaction } from '@/types/money'
+import { dayText } from '@/utils/dateText'
 import { formatAmount } from '@/utils/formatAmount'
 import { SourceLink } from './SourceLink'
 
@@ -18,8 +17,6 @@ const KINDS = {
   SourceTypeActivity: 'Event rewards',
   SourceTypeWithdrawal: 'Redeemed',
 }
-
-const day = (seconds: Seconds) => dayjs.unix(seconds).format('MMM D, YYYY')
 
 interface BillingItemProps {
   item: Transaction
@@ -39,7 +36,7 @@ export function BillingItem({ item, isOpen, onPress }: BillingItemProps) {
       </Flex>
       <DefaultButton aria-expanded={isOpen} hitSlop={{ top: 4, bottom: 8 }} onPress={onPress}>
         <Flex style={styles.line}>
-          <Text style={styles.date}>{day(item.updatedUtc)}</Text>
+          <Text style={styles.date}>{dayText(item.updatedUtc)}</Text>
           <Vector icon={isOpen ? ChevronUp : ChevronDown} size={pt(36)} color={COLORS.gray14} />
         </Flex>
       </DefaultButton>
@@ -60,7 +57,7 @@ export function BillingItem({ item, isOpen, onPress }: BillingItemProps) {
 function detailsOf({ sourceType, eventStartUtc, extra = {} }: Transaction): [label: string, value: ReactNode][] {
   if (sourceType === 'SourceTypeOrder')
     return [
-      ['Transaction date:', day(eventStartUtc)],
+      ['Transaction date:', dayText(eventStartUtc)],
       ['Order id:', extra.orderId || '--'],
       ['Order source:', extra.shortUrl && <SourceLink address={extra.shortUrl} style={styles.value} />],
       ['Retailer:', extra.retailer || '--'],
@@ -70,7 +67,7 @@ function detailsOf({ sourceType, eventStartUtc, extra = {} }: Transaction): [lab
       ['Payment account:', extra.payAccount],
       ['Payment method:', extra.payPlatform],
       ['Transcation fee:', `$${formatAmount(extra.payFee ?? 0)}`],
-      ['Application date:', day(eventStartUtc)],
+      ['Application date:', dayText(eventStartUtc)],
     ]
   return [
     ['User name:', extra.activityUser],

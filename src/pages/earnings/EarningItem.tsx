@@ -1,10 +1,10 @@
-import dayjs from 'dayjs'
 import { memo, type ReactNode } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { Flex } from '@/components/Flex'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Transaction } from '@/types/money'
+import { dayText } from '@/utils/dateText'
 import { formatAmount } from '@/utils/formatAmount'
 import { SourceLink } from './SourceLink'
 
@@ -19,7 +19,7 @@ export const EarningItem = memo(function EarningItem({ item }: { item: Transacti
       <Line title="Retailer:" value={retailer} />
       <Line title="Brand:" value={brand} />
       <Line title="Order Source:" value={shortUrl && <SourceLink address={shortUrl} style={styles.value} />}>
-        <Text style={styles.date}>{dayjs.unix(item.eventStartUtc).format('MMM D, YYYY')}</Text>
+        <Text style={styles.date}>{dayText(item.eventStartUtc)}</Text>
       </Line>
     </Flex>
   )

@@ -11,11 +11,12 @@ const answer = { data: { shortUrl: 'https://kelpa.test/1', sku: { price: { price
 test('a link takes an earlier refusal away, and comes no more once the card was emptied', async () => {
   let arrive = () => {}
   jest.mocked(_post).mockImplementation(() => new Promise(resolve => (arrive = () => resolve(answer as never))))
-  const first = dispatch(getConvertResult({ url: 'https://shop.test/1' }))
+  const first = dispatch(getConvertResult({ url: ' https://shop.test/1\n' })) // as it was pasted
   dispatch(setCovertFailed(true))
   arrive()
   await first
   expect(getState().linkCovert).toMatchObject({ covertSuccess: true, covertFailed: false, fetchingConvert: false })
+  expect(_post).toHaveBeenCalledWith(expect.objectContaining({ productUrl: 'https://shop.test/1' }), expect.anything())
 
   const second = dispatch(getConvertResult({ url: 'https://shop.test/2' }))
   dispatch(resetLinkCard())

@@ -106,11 +106,11 @@ test('a product is shared by link and by card, and goes into the shop', async ({
   await openFromStore(page, 'Linen Maxi Dress')
   await button(page, 'Share').tap()
   await expect(page.getByText('No Internet Connection')).toBeVisible()
+  const code = page.waitForResponse('**/Sheet-*')
   await page.unroute('**/Sheet-*')
-  await expect(async () => {
-    await button(page, 'Share').tap({ timeout: 1000 })
-    await button(page, 'Copy link').tap({ timeout: 1000 })
-  }).toPass()
+  await code
+  await button(page, 'Share').tap()
+  await button(page, 'Copy link').tap()
   const copied = page.getByText('Product link copied to clipboard')
   await expect(copied).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/p\?originalUrl=https.*creatorId=u-ana$/)

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
 import { setNewGuidData } from '@/actions/app/guide'
 import { getConvertData } from '@/actions/retailers/convert'
 import { useMoveOn } from '@/components/screens/useMoveOn'
+import { useSignInFirst } from '@/components/screens/useSignInFirst'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -10,31 +9,17 @@ import type { BubbleKey } from '@/utils/guideBubbles'
 
 /** Turns the shop page in view into a link. Guests sign in first, then it goes on by itself. */
 export function useCreateLink(url: string, bubble: BubbleKey) {
-  const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const moveOn = useMoveOn()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
-  const [waitingUrl, setWaitingUrl] = useState('')
+  const signIn = useSignInFirst(createLink)
 
   function createLink(page = url) {
     setNewGuidData(bubble)
     trackClick(dispatch, { eventName: 'chain_retailer_detailer', spmCurr: 'vavorudi.retailer_det.chain' })
-    if (hasAccount) {
-      void dispatch(getConvertData({ url: page, moveOn, isParseFailGenShort: true }))
-      return
-    }
-    setWaitingUrl(page)
-    navigation.navigate('SignIn')
+    if (hasAccount) void dispatch(getConvertData({ url: page, moveOn, isParseFailGenShort: true }))
+    else signIn(page)
   }
-
-  const resume = useEffectEvent(() => {
-    if (!waitingUrl) return
-    setWaitingUrl('')
-    createLink(waitingUrl)
-  })
-  useEffect(() => {
-    if (hasAccount) resume()
-  }, [hasAccount])
 
   return () => createLink()
 }

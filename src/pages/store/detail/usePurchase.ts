@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { setLoginCallBackArrTemp } from '@/actions/account/session'
+import { useState } from 'react'
+import { useSignInFirst } from '@/components/screens/useSignInFirst'
 import { useCoverAtChange } from '@/core/lastTap'
 import { openLink } from '@/core/openLink'
 import { productLink } from '@/core/productLink'
@@ -12,32 +11,22 @@ import { reportPress } from './reportPress'
 
 /** Leads to the product's shop, inside the app where that is possible. Guests sign in first, then it goes on by itself. */
 export function usePurchase(item: OpenedProduct['item']) {
-  const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const link = useAppSelector(state => productLink(item, creatorId(state)))
   const hasAccount = useAppSelector(({ userInfo }) => isSignedIn(userInfo.loginStatus))
   const [isBrowsing, setIsBrowsing] = useState(false)
-  const [goesOn, setGoesOn] = useState(false)
+  const signIn = useSignInFirst(buy)
   useCoverAtChange(isBrowsing)
 
   function buy() {
     if (!hasAccount) {
-      setLoginCallBackArrTemp([() => setGoesOn(true)])
-      navigation.navigate('SignIn')
+      signIn()
       return
     }
     dispatch(reportPress('buy_now', item.sku.skuProductId))
     if (item.inAppBrowser) setIsBrowsing(true)
     else void openLink(link)
   }
-
-  // The link is the account's own by now.
-  const goOn = useEffectEvent(buy)
-  useEffect(() => {
-    if (!goesOn) return
-    setGoesOn(false)
-    goOn()
-  }, [goesOn])
 
   return { link, buy, isBrowsing, leaveShop: () => setIsBrowsing(false) }
 }

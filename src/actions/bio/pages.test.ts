@@ -89,7 +89,7 @@ describe('deleting', () => {
     ['removes the page from the list', undefined, ['2'], 'Template deleted.'],
     ['shows why the service refuses', refusal(9, 'Not now'), ['1', '2'], 'Not now'],
     ['tells that there is no connection', lostConnection(), ['1', '2'], OFFLINEDESC.OFFINTERENT],
-    ['forgets a page that is gone already', refusal(5, 'Not found'), ['2'], 'Not found'],
+    ['counts a page that is gone already as deleted', refusal(5, 'Not found'), ['2'], 'Template deleted.'],
   ])('%s', async (_, error, left, text) => {
     const service = pageService(storedPage('1'), storedPage('2'))
     await dispatch(getMyTemplateData())

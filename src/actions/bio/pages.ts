@@ -131,13 +131,13 @@ export const forgetPage = (id: Id) => (dispatch: AppDispatch, getState: () => Ro
 export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async (id: Id, { dispatch }) => {
   try {
     await deletePage(id)
-    void dispatch(showMention({ mentionText: 'Template deleted.' }))
-    return dispatch(forgetPage(id))
   } catch (error) {
     const { code, text } = requestFailure(error)
-    if (code === NOT_FOUND) dispatch(forgetPage(id))
-    void dispatch(showMention({ mentionText: text || OFFLINEDESC.OFFINTERENT }))
+    // One that has gone already is what she wanted: the last answer may have been lost.
+    if (code !== NOT_FOUND) return void dispatch(showMention({ mentionText: text || OFFLINEDESC.OFFINTERENT }))
   }
+  void dispatch(showMention({ mentionText: 'Template deleted.' }))
+  return dispatch(forgetPage(id))
 })
 
 /** Tells the partners that count creations and publications. */

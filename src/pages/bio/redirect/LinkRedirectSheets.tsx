@@ -39,7 +39,7 @@ export function LinkRedirectSheets({ id, showSheet, onClose }: LinkRedirectSheet
     isSaving.current = true
     onClose()
     // What the service did not take is still there at the next opening.
-    if (await dispatch(postBioredirect({ ...redirect, timezone: zone })).unwrap()) draft.forget(redirect)
+    if (await dispatch(postBioredirect({ ...redirect, timezone: zone })).unwrap()) draft.goOnFrom(redirect)
   }
 
   return (

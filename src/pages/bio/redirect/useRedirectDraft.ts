@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { useAppSelector } from '@/store/rootStore'
 import type { BioRedirectRecord } from '@/types/redirect'
 import { REDIRECT_STATUS } from '@/utils/redirectStatus'
@@ -17,6 +17,10 @@ export function useRedirectDraft() {
   /** One made before the service had answered would hide a redirection that runs. */
   const changed = !loaded || draft?.madeFrom === version ? draft?.record : undefined
   const redirect = changed ?? loaded ?? NONE
+  /** Then only its end can be moved. */
+  const isRunning = loaded?.status === REDIRECT_STATUS.ASSERTING
+  const newest = useRef({ loaded, version, isRunning })
+  newest.current = { loaded, version, isRunning }
   const change = (changes: Partial<BioRedirectRecord>) =>
     setDraft({ record: { ...redirect, ...changes }, madeFrom: version })
 
@@ -38,13 +42,20 @@ export function useRedirectDraft() {
     end,
     zone,
     isComplete: Boolean(redirect.redirectUrl && redirect.startTime && redirect.endTime),
-    /** Then only its end can be moved. */
-    isRunning: loaded?.status === REDIRECT_STATUS.ASSERTING,
+    isRunning,
     change,
     setTimes: (times: { start?: number; end?: number }) => store(times.start ?? start, times.end ?? end, zone),
     /** The pickers go on showing the same. */
     setZone: (chosen: string) => store(start, end, chosen),
-    /** Goes back to the service's; with a version only if that is still the newest. */
-    forget: (record?: BioRedirectRecord) => setDraft(now => (record && now?.record !== record ? now : undefined)),
+    /** Goes back to the service's. */
+    forget: () => setDraft(undefined),
+    /** Goes on from the service's once that has taken a record: with what was changed since. */
+    goOnFrom: (saved: BioRedirectRecord) =>
+      setDraft(now => {
+        if (!now || now.record === saved) return undefined
+        const { loaded, version, isRunning } = newest.current
+        const record = loaded && isRunning ? { ...loaded, endTime: now.record.endTime } : now.record
+        return { record, madeFrom: version }
+      }),
   }
 }

@@ -188,6 +188,15 @@ test('the service has the word about an invite code, and who invites others gets
   expect(fission().fissionInfo.master).toBe(true)
 })
 
+test('a code that counted although its answer was lost is off the tasks once it is refused', async () => {
+  app.comeBackAs('u-new')
+  await open()
+  records('u-new').invitedBy = 'u-ana'
+  await dispatch(setInviteCode({ inviteCode: 'KELPA1' }))
+  expect(getState().mention.mentionText).toContain('already')
+  expect(fission().apprenticeInfo.taskList?.[0]?.status).toBe(3)
+})
+
 test('news about a task is told once on a device', async () => {
   records('u-ana').news = '<b>Nina</b> has joined.'
   await open()

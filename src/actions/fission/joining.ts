@@ -12,10 +12,12 @@ const tell = (path: string, body?: object) => whileLoading(() => tellActivity(pa
 /** Enters the code of the creator who invited this one. */
 export const setInviteCode = createAppAsyncThunk(
   'Fission/setInviteCode',
-  async ({ inviteCode }: { inviteCode: string }, { dispatch }) => {
+  async ({ inviteCode }: { inviteCode: string }, { dispatch, getState }) => {
     const answer = await tell('invitecode', { inviteCode })
     if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg, mentionId: 'inviteCodeError' }))
     if (answer?.code === 0) await dispatch(getFissionInfo())
+    // An earlier try may have counted, and only its answer was lost.
+    else if (answer) await dispatch(getApprenticeInfo({ aid: getState().fission.fissionDesc.aid ?? '' }))
   },
 )
 

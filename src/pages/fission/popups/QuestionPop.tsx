@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Vector } from '@/components/pictures/Vector'
+import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
@@ -32,7 +33,12 @@ export function QuestionPop({ goToNext, closePop, chooseItem }: QuestionPopProps
       <Text style={styles.note}>
         Based on your answer, KELPA will curate the best fit program for you to earn quickly.
       </Text>
-      <View accessibilityRole="radiogroup" accessibilityLabel="Main traffic source" style={styles.sources}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel="Main traffic source"
+        style={[styles.sources, !sources.length && styles.waiting]}
+      >
+        {!sources.length && <LoadingDots />}
         {sources.map((source, place) => (
           <Source
             key={source.title}
@@ -93,6 +99,7 @@ const styles = StyleSheet.create({
     rowGap: pt(16),
     marginTop: pt(32),
   },
+  waiting: { justifyContent: 'center' },
   source: {
     width: pt(282),
     height: pt(98),

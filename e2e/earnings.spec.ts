@@ -47,12 +47,17 @@ test('the bill opens one row at a time, and shows only payouts if asked to', asy
   await app.checkScreen()
 })
 
-test('a PayPal account is connected for the payouts, and disconnected again', async ({ app, page }) => {
+test('a PayPal account is connected for the payouts, and disconnected again', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
   await app.openScreen('Earnings')
   await page.getByRole('button', { name: 'Connect' }).tap()
   await page.getByRole('button', { name: 'Cancel' }).tap({ trial: true }) // the screen has come to rest
+  await world.fault({ path: '/kelpa/v2/who', drop: true, times: 9 })
   await page.frameLocator('iframe').getByText('Agree and connect').tap()
+  await expect.poll(() => world.records.accounts['u-ana']?.user.withdrawalAccount).toBeTruthy()
+  await page.getByRole('button', { name: 'Connect' }).tap()
+  await world.forgetFaults()
+  await page.getByRole('button', { name: 'Cancel' }).tap()
   await expect(page.getByText('ana@example.com')).toBeVisible()
 
   await page.getByRole('button', { name: 'Disconnect' }).tap()

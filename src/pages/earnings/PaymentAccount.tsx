@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import Unlink from 'lucide-react-native/icons/unlink'
+import { useCallback } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { disconnectPaypal } from '@/actions/account/account'
+import { getUserInfoData } from '@/actions/account/session'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Flex } from '@/components/Flex'
@@ -16,6 +18,13 @@ export function PaymentAccount() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const account = useAppSelector(state => state.userInfo.userInfoData.data?.withdrawalAccount)
+
+  // It may have been connected while the app had no connection itself.
+  useFocusEffect(
+    useCallback(() => {
+      if (!account) void dispatch(getUserInfoData())
+    }, [account, dispatch]),
+  )
 
   const connect = () => {
     trackClick(dispatch, { eventName: 'payment_cnn_click', spmCurr: 'vavorudi.pm.cnn_btn.' })

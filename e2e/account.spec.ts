@@ -214,6 +214,8 @@ test('a login that answers late leaves the creator where she is by then', async 
   await expect.poll(account).toBe('u-ana')
   await button(page, 'Back').tap()
   await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
+  await button(page, 'Back').tap()
+  await expect(page.getByText("Anna's shop👋")).toBeVisible()
 })
 
 test('whoever signs in next finds nothing of the creator before', async ({ app, page, world }) => {

@@ -32,7 +32,8 @@ export const SIGN_IN_SCREENS: string[] = [
   'StatusPage',
 ] satisfies (keyof AuthRoutes)[]
 
-function leaveSignIn({ routes }: { routes: { name: string }[] }) {
+/** Leads back to the page that asked for the login. */
+export function leaveSignIn({ routes }: { routes: { name: string }[] }) {
   const page = routes.findLastIndex(({ name }) => !SIGN_IN_SCREENS.includes(name))
   return StackActions.pop(Math.max(1, routes.length - 1 - page))
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, Text } from 'react-native'
-import { setLoginCallBackArrTemp } from '@/actions/account/session'
+import { leaveSignIn, setLoginCallBackArrTemp } from '@/actions/account/session'
 import { auth } from '@/actions/account/signIn'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { useMoveOn } from '@/components/screens/useMoveOn'
@@ -10,8 +10,8 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { FieldError } from '@/pages/account/FieldError'
-import { useAppDispatch } from '@/store/rootStore'
-import { setSignInJumpTo } from '@/store/userInfo'
+import { rootStore, useAppDispatch } from '@/store/rootStore'
+import { isSignedIn, setSignInJumpTo } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import {
   ERROR_SIGNIN,
@@ -28,6 +28,8 @@ import { MainButton } from './MainButton'
 import { OtherWay } from './OtherWay'
 import { TitleView } from './TitleView'
 
+const hasAccount = () => isSignedIn(rootStore.getState().userInfo.loginStatus)
+
 export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
   const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
@@ -35,6 +37,8 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [error, setError] = useState('')
+  /** A link may lead here who is signed in. */
+  const [hadAccount] = useState(hasAccount)
 
   useFocusEffect(
     useCallback(() => {
@@ -42,6 +46,13 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
       setPassword('')
       setError('')
     }, []),
+  )
+
+  // Its login may have been answered while another screen lay over it.
+  useFocusEffect(
+    useCallback(() => {
+      if (!hadAccount && hasAccount()) navigation.dispatch(leaveSignIn)
+    }, [hadAccount, navigation]),
   )
 
   // What waited for this sign-in, and where it was to lead, must not come with a later one.

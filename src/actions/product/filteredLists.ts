@@ -62,14 +62,12 @@ export const searchAnew = (list: FilteredList) => (dispatch: AppDispatch) => {
 }
 
 /** Searches a list for what is chosen on the filter screen. */
-export const filterList = (list: FilteredList) => async (dispatch: AppDispatch, getState: () => RootState) => {
+export const filterList = (list: FilteredList) => async (dispatch: AppDispatch) => {
   dispatch(narrowList(list))
   // My saved and the store's results keep their rows until the new ones are there.
   const isShared = list !== 'MySaved' && list !== 'KelpaStoreProductList'
   if (isShared) dispatch(setFetchingForFilterOrSortBy(true))
   await dispatch(searchOf(list).run)
-  // Without an answer, rows of the former filters would look like one.
-  if (isShared && getState().product.productListError) dispatch(resetProductListWithSearchResult())
 }
 
 /** The next search will be for what is chosen on the filter screen. My saved has filters of its own. */

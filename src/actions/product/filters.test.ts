@@ -69,14 +69,19 @@ test.each<[FilteredList, string]>([
   expect(getState().product.searchParams.brands).toEqual(isMySaved ? [] : ['Acme'])
 })
 
-test('a filter that gets no answer leaves no rows of the former one', async () => {
-  await dispatch(searchProduct())
-  expect(getState().product.productList.data).toHaveLength(16)
-  await app.fail({ path: SEARCH, status: 500 })
+test('a list keeps its rows when the same search gets no answer, but none that another one has found', async () => {
+  const shown = () => getState().product.productList.data?.length ?? 0
   dispatch(toggleBrand('Acme'))
-  await dispatch(filterList('ProductList'))
-  const { productList, productListError } = getState().product
-  expect([productListError, productList.data ?? []]).toEqual([true, []])
+  await dispatch(filterList('Product'))
+  const found = shown()
+  expect(found).toBeGreaterThan(0)
+
+  await app.fail({ path: SEARCH, status: 500, times: 2 })
+  await dispatch(searchProduct())
+  expect([getState().product.productListError, shown()]).toEqual([true, found])
+  dispatch(reactAllData('Product'))
+  await dispatch(searchProduct())
+  expect([getState().product.productListError, shown()]).toEqual([true, 0])
 })
 
 test('a list can be filtered while it is being sorted', async () => {

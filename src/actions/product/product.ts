@@ -3,6 +3,7 @@ import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { editedPost } from '@/store/editedPost'
 import {
+  resetProductListWithSearchResult,
   setFetchingForFilterOrSortBy,
   setFetchingProductList,
   setFetchingProductListLoadMore,
@@ -47,6 +48,9 @@ export const goOnWhileEmpty = () => async (dispatch: AppDispatch, getState: () =
   }
 }
 
+/** The search that the rows of the list answer. */
+let answered = ''
+
 /** Searches for the list; `then` follows once it shows the answer. */
 const search =
   (
@@ -60,8 +64,15 @@ const search =
     const params = { ...product.searchPageParams, ...product.searchParams, ...(postId && { postId }), ...fields }
     // What is recommended has no further pages, whatever its answer says.
     const onlyPage = path === 'recommend-by-post' ? [setProductListHasMore(false)] : []
-    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => then(page)]
+    const wanted = JSON.stringify([path, params])
+    const note = (page: ProductPage) => {
+      answered = wanted
+      then(page)
+    }
+    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => note(page)]
     await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
+    // Without an answer, rows of another search would look like one.
+    if (getState().product.productListError && answered !== wanted) dispatch(resetProductListWithSearchResult())
     await dispatch(goOnWhileEmpty())
   }
 

@@ -123,7 +123,8 @@ test('rows that come while their screen still grows into place are as wide as it
     await app.openScreen('Retailers2')
     await app.restingPage()
     await grow(1)
-    return (await page.getByRole('button', { name: /^Acme Shoes/ }).boundingBox())?.width
+    const row = await page.getByRole('button', { name: /^Acme Shoes/ }).boundingBox()
+    return Math.round(row?.width ?? 0) // the last of the slide's movement is less than a point
   }
   expect(await widthAt(0.9)).toBe(await widthAt(1))
 })

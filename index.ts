@@ -9,7 +9,7 @@ import { connectClient } from '@/core/client/clientActions'
 import { setting } from '@/core/setting'
 import { withCrashReports } from '@/platform/system/crash'
 import { restartAfterFatalErrors } from '@/platform/system/fatalErrors'
-import { appCrashed } from '@/store/startWatch'
+import { appCrashed } from '@/store/saving/startWatch'
 
 // Before the crash reports, which pass an error on to whoever listened first.
 restartAfterFatalErrors('KELPA Keeps Stopping', '\n      Open app again\n      ', appCrashed)

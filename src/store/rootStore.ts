@@ -2,8 +2,8 @@ import { configureStore, createAsyncThunk, isRejected, type Middleware, type Unk
 import { useDispatch, useSelector } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
 import { isRequestError } from '@/utils/RequestError'
-import { createPersistor } from './persistence'
 import { type RootState, rootReducer } from './rootReducer'
+import { createPersistor } from './saving/persistence'
 
 export type { RootState }
 

@@ -17,7 +17,7 @@ import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import { collection, collectionPage } from '@/utils/answers/feed'
 import { pageOf } from '@/utils/answers/page'
 import { entryKey } from '@/utils/entryKey'
-import { inOrder, pinnedFirst, without, withReturned } from '@/utils/listChanges'
+import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
 
 // Whatever fails here leaves on screen what was loaded last.
 

@@ -17,7 +17,7 @@ import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
 import { joinPages, pageOf } from '@/utils/answers/page'
-import { inOrder, pinnedFirst, without, withReturned } from '@/utils/listChanges'
+import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
 
 /** The creator's shop; after a failure what was loaded last stays on screen. */
 const shop: PagedList<Page<FeedEntry>> = {

@@ -1,8 +1,8 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { getBillSummary } from '@/actions/home/home'
 import { setRange } from '@/store/data'
 import { rootStore } from '@/store/rootStore'
-import { earningsFigures } from '@/utils/earningsFigures'
 import { loadDetails, loadMoreDetails } from './details'
 import { getDataSociaType, getMetricsUserCore, refreshFigures } from './metrics'
 

@@ -3,7 +3,7 @@ import { getBillSummary } from '@/actions/home/home'
 import { billingDetailsSlice } from '@/store/billingDetails'
 import { pendingEarningsSlice } from '@/store/pendingEarnings'
 import { rootStore } from '@/store/rootStore'
-import { earningsFigures } from '@/utils/earningsFigures'
+import { earningsFigures } from './earningsFigures'
 import { loadMoreTransactions, loadTransactions } from './transactions'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>

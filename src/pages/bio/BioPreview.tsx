@@ -8,9 +8,9 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { EDITOR_STATUS_ENUM, OFFLINEDESC, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
-import { isUnpublished } from '@/utils/isUnpublished'
 import { PageWithShop } from './editor/PageWithShop'
 import { ShopTile } from './editor/ShopTile'
+import { isUnpublished } from './isUnpublished'
 import { useLeaveWithoutPage } from './useLeaveWithoutPage'
 
 const renderTile = ({ item }: { item: FeedEntry }) => <ShopTile entry={item} />

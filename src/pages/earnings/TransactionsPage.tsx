@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { type ReactElement, type ReactNode, useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import {
   loadMoreTransactions,
   loadTransactions,
@@ -16,7 +17,6 @@ import { COLORS } from '@/core/look/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { signUpTime } from '@/store/signUpTime'
 import type { Transaction } from '@/types/money'
-import { earningsFigures } from '@/utils/earningsFigures'
 import { EarningEmpty } from './EarningEmpty'
 import { EarningsBanner } from './EarningsBanner'
 

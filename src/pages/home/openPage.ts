@@ -4,7 +4,7 @@ import { openTab } from '@/core/openTab'
 import { rootStore } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import type { LinkParams } from '@/utils/appLink'
-import { linkTarget } from '@/utils/linkedScreens'
+import { linkTarget } from './linkedScreens'
 
 const TABS: (keyof TabRoutes)[] = ['Home', 'BIO', 'Data', 'Product', 'Retailers']
 

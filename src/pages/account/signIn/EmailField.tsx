@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
-import { checkEmail } from '@/utils/accountChecks'
 import { LPLACEHOLDER_EMAIL, PLACEHOLDER_EMAIL } from '@/utils/accountTexts'
+import { checkEmail } from './accountChecks'
 import { FormItem, type FormItemHandle } from './FormItem'
 
 interface EmailFieldProps {

@@ -10,7 +10,7 @@ import { EyeToggle } from '@/pages/account/EyeToggle'
 import { FieldError } from '@/pages/account/FieldError'
 import { fieldFrame } from '@/platform/input/fieldFocus'
 import type { FormField } from '@/types/FormField'
-import type { ValidationResult } from '@/utils/accountChecks'
+import type { ValidationResult } from './accountChecks'
 
 export interface FormItemHandle extends FormField {
   focus: () => void

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { checkPsw } from '@/utils/accountChecks'
+import { checkPsw } from './accountChecks'
 
 /** What a new password must be; each rule tells by its colour whether it is kept. */
 export function PasswordRules({ password }: { password: string }) {

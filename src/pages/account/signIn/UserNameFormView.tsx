@@ -8,9 +8,9 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { setting } from '@/core/setting'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { checkUserName } from '@/utils/accountChecks'
 import { ERROR_USERNAME5, PLACEHOLDER_USERNAME } from '@/utils/accountTexts'
 import { AppMark } from './AppMark'
+import { checkUserName } from './accountChecks'
 import { FormItem, type FormItemHandle } from './FormItem'
 
 /** Milliseconds without a change before the service is asked. */

@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useCallback, useEffectEvent, useMemo, useState } from 'react'
+import { isUnpublished } from '@/pages/bio/isUnpublished'
 import {
   PRODUCT_EDIT_TYPE,
   PRODUCT_FROM_POSITION,
@@ -12,7 +13,6 @@ import {
 import { setCurrentEditPost } from '@/store/post'
 import { setCurrentEditProduct } from '@/store/product'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { isUnpublished } from '@/utils/isUnpublished'
 import { askToDelete, ManagedEntry } from './ManagedEntry'
 import { ProductSheet, type ProductSheetState } from './ProductSheet'
 import { type TileActions, TileActionsContext } from './TileActions'

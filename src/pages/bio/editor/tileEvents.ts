@@ -1,7 +1,7 @@
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { isUnpublished } from '@/pages/bio/isUnpublished'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
-import { isUnpublished } from '@/utils/isUnpublished'
 
 type Report = (dispatch: AppDispatch, getState: () => RootState) => void
 

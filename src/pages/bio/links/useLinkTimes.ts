@@ -1,6 +1,6 @@
+import { getLocalTimeZone, shownTimes, storedTimes } from '@/pages/bio/times/timeZones'
 import { useAppSelector } from '@/store/rootStore'
 import type { TimeZoneEntry } from '@/types/template'
-import { getLocalTimeZone, shownTimes, storedTimes } from '@/utils/timeZones'
 import type { LinkForm, LinkFormProps } from './linkForm'
 
 /** The zone that a link's times are given in. A new link starts with the device's. */

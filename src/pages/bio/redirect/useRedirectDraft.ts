@@ -1,8 +1,8 @@
 import { useMemo, useRef, useState } from 'react'
+import { getLocalTimeZone, shownTimes, storedTimes } from '@/pages/bio/times/timeZones'
 import { useAppSelector } from '@/store/rootStore'
 import type { BioRedirectRecord } from '@/types/redirect'
 import { REDIRECT_STATUS } from '@/utils/redirectStatus'
-import { getLocalTimeZone, shownTimes, storedTimes } from '@/utils/timeZones'
 
 const NONE: BioRedirectRecord = { redirectUrl: '', startTime: '', endTime: '', timezone: '' }
 

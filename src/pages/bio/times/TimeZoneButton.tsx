@@ -5,7 +5,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { IconRow } from '@/pages/bio/editing/IconRow'
 import { useAppSelector } from '@/store/rootStore'
-import { getTimeZone } from '@/utils/timeZones'
+import { getTimeZone } from './timeZones'
 
 interface TimeZoneButtonProps {
   /** The entry's `value`. */

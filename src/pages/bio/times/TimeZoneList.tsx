@@ -4,7 +4,7 @@ import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
-import { getTimeZone } from '@/utils/timeZones'
+import { getTimeZone } from './timeZones'
 
 interface TimeZoneListProps {
   /** The `value` of the chosen entry. */

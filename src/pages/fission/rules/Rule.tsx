@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { placed } from '@/pages/fission/placed'
 import { Footer } from '@/pages/fission/top/Footer'
 import { Title } from '@/pages/fission/top/Title'
 import { useAppSelector } from '@/store/rootStore'
-import { placed } from '@/utils/placed'
 import { RuleText } from './RuleText'
 
 /** How to invite others, step by step. */

@@ -8,10 +8,10 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
+import { placed } from '@/pages/fission/placed'
 import { rootStore } from '@/store/rootStore'
 import type { RuleSegment } from '@/types/referral'
 import { RULE_TYPE } from '@/types/referralCodes'
-import { placed } from '@/utils/placed'
 
 const { dispatch, getState } = rootStore
 

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native'
-import { placed } from '@/utils/placed'
+import { placed } from '@/pages/fission/placed'
 
 interface MarkedWordsProps {
   text?: string

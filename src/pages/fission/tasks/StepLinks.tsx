@@ -7,10 +7,10 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { openLink } from '@/core/openLink'
+import { placed } from '@/pages/fission/placed'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ReferralStep } from '@/types/referral'
 import { getproductOrClickFormat } from '@/utils/money'
-import { placed } from '@/utils/placed'
 import { TitleStrip } from './TitleStrip'
 
 /** The links that a step is about, each with its count. */

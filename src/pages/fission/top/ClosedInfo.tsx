@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { placed } from '@/pages/fission/placed'
 import { useAppSelector } from '@/store/rootStore'
-import { placed } from '@/utils/placed'
 
 /** How the campaign has ended. What stands between <b> and </b> is bold. */
 export function ClosedInfo() {

@@ -6,10 +6,10 @@ import { isSmallScreen } from '@/core/look/isSmallScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { cleanProductItemChecked } from '@/store/product'
-import { remainingCount } from '@/store/remainingCount'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { PickListName } from '@/utils/pickPops'
 import { trackPicked } from './pickEvents'
+import { remainingCount } from './remainingCount'
 
 const TARGETS = {
   ADD_PRODUCT_TO_POST: { title: 'Add to post', add: (list: PickListName) => addProductsToPost({ list }) },

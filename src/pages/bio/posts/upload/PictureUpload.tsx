@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type CropperHandle, HOCImageCropper } from '@/pages/bio/posts/crop/HOCImageCropper'
-import { postOfPicture } from '@/utils/uploadedPost'
 import { ImgSizeSheet } from './ImgSizeSheet'
 import { UploadFooter } from './UploadFooter'
+import { postOfPicture } from './uploadedPost'
 import { useNewPost } from './useNewPost'
 import { useUploads } from './useUploads'
 

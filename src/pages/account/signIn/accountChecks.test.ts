@@ -1,5 +1,5 @@
+import * as texts from '@/utils/accountTexts'
 import { checkEmail, checkPsw, checkUserName } from './accountChecks'
-import * as texts from './accountTexts'
 
 test.each([
   [checkEmail, '', texts.ERROR_EMAIL],

@@ -6,7 +6,7 @@ import {
   ERROR_USERNAME2,
   ERROR_USERNAME3,
   ERROR_USERNAME4,
-} from './accountTexts'
+} from '@/utils/accountTexts'
 
 export interface ValidationResult {
   success: boolean

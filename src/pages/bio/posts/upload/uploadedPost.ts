@@ -1,7 +1,7 @@
 import { md5 } from 'js-md5'
 import type { NewPost } from '@/types/feed'
 import type { Cover, UploadedFile } from '@/types/media'
-import { MEDIUM } from './importedPost'
+import { MEDIUM } from '@/utils/importedPost'
 
 const common = (address: string) => ({
   title: '',

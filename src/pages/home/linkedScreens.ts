@@ -1,6 +1,6 @@
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { AllRoutes, RouteName, Routes } from '@/types/routes'
-import { decoded, type LinkParams } from './appLink'
+import { decoded, type LinkParams } from '@/utils/appLink'
 
 type Told<Params> = { [Field in keyof Params]?: (value: LinkParams[string]) => Params[Field] | undefined }
 

@@ -1,6 +1,6 @@
-import { editedPost } from './editedPost'
-import { MAX_SELECTED } from './product'
-import type { RootState } from './rootReducer'
+import { editedPost } from '@/store/editedPost'
+import { MAX_SELECTED } from '@/store/product'
+import type { RootState } from '@/store/rootReducer'
 
 /**
  * How many more products can be ticked, for the post that is being edited or for the shop.

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
 import type { TemplateTime, TimeZoneEntry } from '@/types/template'
-import { getZone } from './getZone'
+import { getZone } from '@/utils/getZone'
 
 dayjs.extend(utc)
 dayjs.extend(timezone)

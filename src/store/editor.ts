@@ -3,6 +3,7 @@ import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateDescriptor, TemplateNode, TemplateStyle } from '@/types/template'
 import { builtInTemplates, pickAllTemplateListWithoutH5 } from '@/utils/template/templateRegistry'
 import { setters } from './setters'
+import { isSignedIn, type LoginStatus } from './userInfo'
 
 /** A page's tree as it was changed here, and as the service had it then. */
 interface UnsentEdit {
@@ -119,3 +120,13 @@ export const {
   setUnsentEdit,
   setUnsentEdits,
 } = editorSlice.actions
+
+type EditorState = typeof initialState
+
+/** The page in the editor; none while its placeholder stands there, so that nothing can reach another page. */
+export const editedPage = ({ editor: { editorPage, myTemplateDetail } }: { editor: EditorState }) =>
+  editorPage?.state === 'open' && myTemplateDetail.data?.id === editorPage.id ? myTemplateDetail.data : undefined
+
+/** Whether the creator has a page whose shop takes products. */
+export const hasShop = ({ editor, userInfo }: { editor: EditorState; userInfo: { loginStatus: LoginStatus } }) =>
+  isSignedIn(userInfo.loginStatus) && !!editor.myTemplateData.data?.length

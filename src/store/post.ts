@@ -81,3 +81,9 @@ export const {
 
 export const tickedMedia = ({ IGPostList }: ReturnType<typeof postSlice.reducer>) =>
   IGPostList.data?.filter(({ checked }) => checked) ?? []
+
+/** The post that products are picked for, if any. */
+export function editedPost({ post }: { post: typeof initialState }) {
+  const { item } = post.currentEditPost
+  return item?.type === 'Post' ? item.data : undefined
+}

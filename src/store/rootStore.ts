@@ -2,8 +2,9 @@ import { configureStore, createAsyncThunk, isRejected, type Middleware, type Unk
 import { useDispatch, useSelector } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
 import { isRequestError } from '@/utils/RequestError'
-import { type RootState, rootReducer } from './rootReducer'
+import { rootReducer } from './rootReducer'
 import { createPersistor } from './saving/persistence'
+import type { RootState } from './slices'
 
 export type { RootState }
 

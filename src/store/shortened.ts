@@ -1,5 +1,5 @@
 import type { ProductPage } from '@/types/product'
-import type { RootState } from './rootReducer'
+import type { RootState } from './slices'
 
 // What the device keeps of values that grow for as long as the app is used.
 

@@ -1,6 +1,6 @@
 import type { Id } from '@/types/common'
 import type { Category } from '@/types/product'
-import type { RootState } from './rootReducer'
+import type { RootState } from './slices'
 
 /** The category that the store's feed shows; none stands for all of them. */
 export const feedCategory = ({ kelpaStore, product }: RootState) =>

@@ -109,3 +109,11 @@ export const accountId = ({ tokenInfoData, userInfoData }: typeof initialState) 
 /** Whether work that waits on the device is that of whoever is signed in. Some was noted before the owner was known. */
 export const owns = (userInfo: typeof initialState, owner?: string) =>
   isSignedIn(userInfo.loginStatus) && (!owner || owner === accountId(userInfo))
+
+/** Who earns with a link, guests included. */
+export const creatorId = ({ userInfo }: { userInfo: typeof initialState }) =>
+  userInfo.loginStatus === LOGIN_STATUS.ANONYMOUS ? userInfo.anonymousUserId : accountId(userInfo)
+
+/** When the creator signed up, in milliseconds. */
+export const signUpTime = ({ userInfo }: { userInfo: typeof initialState }) =>
+  (Number.parseInt(userInfo.userInfoData.data?.signUpUtc ?? '0', 10) || 0) * 1000

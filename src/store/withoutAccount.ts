@@ -1,4 +1,4 @@
-import type { RootState } from './rootReducer'
+import type { RootState } from './slices'
 
 type Outliving = { [Key in keyof RootState]?: 'all' | (keyof RootState[Key])[] }
 

@@ -1,5 +1,4 @@
-import { editedPage } from '@/store/editedPage'
-import { cleanMyTemplateDetail, setEditorPage, setUnsentEdits } from '@/store/editor'
+import { cleanMyTemplateDetail, editedPage, setEditorPage, setUnsentEdits } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { setLoginStatus, setUserInfo } from '@/store/userInfo'

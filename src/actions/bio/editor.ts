@@ -2,9 +2,9 @@ import { createNextState as produce } from '@reduxjs/toolkit'
 import { sayNotSaved, tellNotSaved } from '@/actions/app/notSaved'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
-import { editedPage } from '@/store/editedPage'
 import {
   changeTree,
+  editedPage,
   setEditorPage,
   setFetchingSaveMyTemplateDetail,
   setMyTemplateDetail,

@@ -1,6 +1,6 @@
 import { setRange } from '@/store/data'
 import type { AppDispatch, RootState } from '@/store/rootStore'
-import { signUpTime } from '@/store/signUpTime'
+import { signUpTime } from '@/store/userInfo'
 import { daysAgo, metricsDay } from '@/utils/metricsDay'
 
 /** So many days up to yesterday, but none before the sign-up. */

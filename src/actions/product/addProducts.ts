@@ -5,7 +5,7 @@ import { showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
-import { editedPost } from '@/store/editedPost'
+import { editedPost } from '@/store/post'
 import {
   isPicked,
   setConvertProductAddedCount,

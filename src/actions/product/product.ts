@@ -1,7 +1,7 @@
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
-import { editedPost } from '@/store/editedPost'
+import { editedPost } from '@/store/post'
 import {
   resetProductListWithSearchResult,
   setFetchingForFilterOrSortBy,

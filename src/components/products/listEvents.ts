@@ -1,5 +1,5 @@
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { editedPost } from '@/store/editedPost'
+import { editedPost } from '@/store/post'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { feedCategory } from '@/store/storeCategory'
 import type { FilteredList } from '@/types/filters'

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { closeEditor, openEditor } from '@/actions/bio/editor'
-import { editedPage } from '@/store/editedPage'
+import { editedPage } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 

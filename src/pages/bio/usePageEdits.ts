@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { editPage, editPageLater, type PageChange } from '@/actions/bio/editor'
-import { editedPage } from '@/store/editedPage'
+import { editedPage } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
 /**

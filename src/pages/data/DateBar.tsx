@@ -11,7 +11,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { type Period, setRange } from '@/store/data'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { signUpTime } from '@/store/signUpTime'
+import { signUpTime } from '@/store/userInfo'
 import { daysAgo, metricsDate, momentOn } from '@/utils/metricsDay'
 
 const PERIODS = [

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { DateRange } from '@/components/fields/DateRange'
 import { useAppSelector } from '@/store/rootStore'
-import { signUpTime } from '@/store/signUpTime'
+import { signUpTime } from '@/store/userInfo'
 
 interface ListDatesProps {
   /** Gets whole days, in milliseconds. */

@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import { protectedStore } from '@/platform/storage/protectedStore'
-import type { RootState } from '@/store/rootReducer'
 import { firstProducts, lastFits, lastOpened } from '@/store/shortened'
+import type { RootState } from '@/store/slices'
 
 /** `router/currentRouter` is the state's `router.currentRouter`. */
 type FieldPath = {

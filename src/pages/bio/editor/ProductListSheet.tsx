@@ -17,13 +17,13 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
-import { editedPost } from '@/store/editedPost'
 import {
   PRODUCT_EDIT_TYPE,
   PRODUCT_FROM_POSITION,
   setCurrentProductEditType,
   setCurrentProductFromPosition,
 } from '@/store/editorPosition'
+import { editedPost } from '@/store/post'
 import { setCurrentEditProduct } from '@/store/product'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'

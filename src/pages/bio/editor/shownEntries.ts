@@ -1,4 +1,4 @@
-import type { RootState } from '@/store/rootReducer'
+import type { RootState } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 
 const NONE: FeedEntry[] = []

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import Eye from 'lucide-react-native/icons/eye'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { trackClick } from '@/core/tracking/track'
-import { editedPage } from '@/store/editedPage'
+import { editedPage } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { PublishButton } from './PublishButton'
 

@@ -5,7 +5,7 @@ import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { editedPage } from '@/store/editedPage'
+import { editedPage } from '@/store/editor'
 import { useAppSelector } from '@/store/rootStore'
 
 /** When a published page was last changed, or that its newest change is on its way. */

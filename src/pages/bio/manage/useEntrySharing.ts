@@ -3,8 +3,8 @@ import { getShareCard } from '@/actions/app/share'
 import { shareIG } from '@/actions/app/sharePicture'
 import { productLink } from '@/core/productLink'
 import { useShareLink } from '@/pages/bio/useShareLink'
-import { creatorId } from '@/store/creatorId'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { creatorId } from '@/store/userInfo'
 import type { FeedEntry } from '@/types/feed'
 
 /** The ways to share one entry of the page's shop. */

@@ -1,6 +1,6 @@
-import { editedPost } from '@/store/editedPost'
+import { editedPost } from '@/store/post'
 import { MAX_SELECTED } from '@/store/product'
-import type { RootState } from '@/store/rootReducer'
+import type { RootState } from '@/store/rootStore'
 
 /**
  * How many more products can be ticked, for the post that is being edited or for the shop.

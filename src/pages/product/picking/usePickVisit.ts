@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { setDebugInfo } from '@/actions/app/debug'
-import { editedPost } from '@/store/editedPost'
+import { editedPost } from '@/store/post'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'

@@ -1,6 +1,6 @@
 import { setting } from '@/core/setting'
-import { creatorId } from '@/store/creatorId'
 import type { RootState } from '@/store/rootStore'
+import { creatorId } from '@/store/userInfo'
 
 /** The way into the chosen retailer's shop that the creator earns by; empty without a retailer or a creator. */
 export function landingAddress(state: RootState) {

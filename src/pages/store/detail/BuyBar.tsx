@@ -3,7 +3,7 @@ import { DoubleTextButton } from '@/components/buttons/DoubleTextButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { hasShop } from '@/store/hasShop'
+import { hasShop } from '@/store/editor'
 import { useAppSelector } from '@/store/rootStore'
 
 interface BuyBarProps {

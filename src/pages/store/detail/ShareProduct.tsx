@@ -2,8 +2,8 @@ import type { Ref } from 'react'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { Sharing } from '@/components/sharing/Sharing'
 import { productLink } from '@/core/productLink'
-import { creatorId } from '@/store/creatorId'
 import { useAppSelector } from '@/store/rootStore'
+import { creatorId } from '@/store/userInfo'
 import type { Product } from '@/types/product'
 
 /** The ways to recommend a product. */

@@ -3,10 +3,9 @@ import { useSignInFirst } from '@/components/screens/useSignInFirst'
 import { useCoverAtChange } from '@/core/lastTap'
 import { openLink } from '@/core/openLink'
 import { productLink } from '@/core/productLink'
-import { creatorId } from '@/store/creatorId'
 import type { OpenedProduct } from '@/store/kelpaStore'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { isSignedIn } from '@/store/userInfo'
+import { creatorId, isSignedIn } from '@/store/userInfo'
 import { reportPress } from './reportPress'
 
 /** Leads to the product's shop, inside the app where that is possible. Guests sign in first, then it goes on by itself. */

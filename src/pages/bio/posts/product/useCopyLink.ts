@@ -1,8 +1,8 @@
 import { setStringAsync } from 'expo-clipboard'
 import { showMention } from '@/actions/app/mention'
 import { productLink } from '@/core/productLink'
-import { creatorId } from '@/store/creatorId'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { creatorId } from '@/store/userInfo'
 import type { Product } from '@/types/product'
 
 export const useProductLink = (product?: Product) =>

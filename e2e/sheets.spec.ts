@@ -68,6 +68,7 @@ test("the browser's back button closes layer by layer, then leaves the screen", 
   const sheet = page.getByRole('dialog', { name: 'Everything over a sheet' })
   const list = page.getByRole('dialog', { name: 'A long list' })
   await button(page, 'Sheet').tap()
+  await expect(sheet).toBeVisible() // the page below has the same buttons
   await button(page, 'List sheet').tap()
   await expect(list).toBeVisible()
   await page.waitForTimeout(400)

@@ -81,7 +81,13 @@ for (const [width, height, options] of [
     await app.signIn(ANA)
     await upload(page, await takePhoto(page, width, height, options))
     await button(page, 'Confirm').tap({ trial: true })
-    const screen = await page.screenshot({ scale: 'css' })
+    const shown = (await photo(page).boundingBox()) ?? undefined
+    let screen: Buffer = Buffer.alloc(0)
+    async function isPainted() {
+      screen = await page.screenshot({ scale: 'css' })
+      return (await coloursOf(page, screen, shown)).some(Boolean)
+    }
+    await expect.poll(isPainted).toBe(true) // a big photo takes its time
     await drag(page, 'corner', { x: 60, y: 30 })
     // It slides back into the photo.
     await drag(page, 'box', { x: 100, y: -200 })

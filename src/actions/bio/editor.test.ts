@@ -1,4 +1,4 @@
-import { cleanMyTemplateDetail, editedPage, setEditorPage, setUnsentEdits } from '@/store/editor'
+import { cleanMyTemplateDetail, editedPage, setEditorPage, setShowShare, setUnsentEdits } from '@/store/editor'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { setLoginStatus, setUserInfo } from '@/store/userInfo'
@@ -55,6 +55,7 @@ afterEach(() => {
   dispatch(setEditorPage(undefined))
   dispatch(cleanMyTemplateDetail())
   dispatch(setUnsentEdits({}))
+  dispatch(setShowShare(false))
 })
 
 describe('opening the editor', () => {
@@ -345,6 +346,23 @@ describe('publishing', () => {
     await settled()
     expect(service.names()).toMatchObject({ 1: 'Renamed again' })
     expect(service.published()).toEqual(['2'])
+  })
+
+  test.each([
+    ['was taken is done', true, '', 'Published'],
+    ['never arrived has failed', false, OFFLINEDESC.SAVEERROR, 'Draft'],
+  ])('a publication without an answer that %s', async (_, isTaken, text, status) => {
+    const service = pageService(storedPage('1', 'Old'))
+    await dispatch(openEditor({ id: '1' }))
+    service.hold(/post/)
+    const publication = dispatch(publishTemplate('1'))
+    await settled()
+    if (isTaken) service.change('1', page => Object.assign(page, { status }))
+    await service.requests.at(-1)?.release(lostConnection())
+    await publication
+    expect(toast()).toBe(text)
+    expect(editor().showShare).toBe(isTaken)
+    expect(editedPage(getState())?.status).toBe(status)
   })
 
   test('an edit made meanwhile is saved afterwards, as published', async () => {

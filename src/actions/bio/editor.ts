@@ -95,11 +95,23 @@ export const manulSaveTemplate = createAppAsyncThunk(
   },
 )
 
+/** Without an answer the service may have published the page all the same: then it can tell. */
+const publish = (id: Id) => async (dispatch: AppDispatch) => {
+  try {
+    return await dispatch(sendPage(id, 'Published'))
+  } catch (error) {
+    if (!requestFailure(error).isCutOff) throw error
+    const page = dispatch(withEdits(await loadPage(id), false))
+    if (page.status !== 'Published') throw error
+    return page
+  }
+}
+
 /** Publishes a page, its newest edits included. */
 export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id: Id, { dispatch, getState }) =>
   whileSaving(dispatch, async () => {
     try {
-      reportToPartners('publish_tpl', await alone(() => dispatch(sendPage(id, 'Published'))))
+      reportToPartners('publish_tpl', await alone(() => dispatch(publish(id))))
       dispatch(setPublishedPage(id))
       if (editedPage(getState())?.id === id) dispatch(setShowShare(true))
       void dispatch(getMyTemplateData())

@@ -124,6 +124,23 @@ test('late and failed answers bring no other page into the editor', async ({ app
   await expect(page.getByText('First', { exact: true })).toBeVisible()
 })
 
+test('a page that was deleted on another phone goes as soon as it is edited, with a word', async ({
+  app,
+  page,
+  world,
+}) => {
+  const drafts = page.getByRole('button', { name: /^Edit draft/ })
+  await app.signIn('ana@example.com')
+  await openBio(page)
+  await page.getByRole('tab', { name: 'All' }).click()
+  await press(page, 'Centred style')
+  await expect(page.getByText('+ Links')).toBeVisible()
+  pagesOf(world, 'u-ana').shift()
+  await page.evaluate(() => void window.kelpaTest.editPage(tree => void tree.pop()))
+  await expect(page.getByText('This page no longer exists.')).toBeVisible()
+  await expect(drafts).toHaveCount(1)
+})
+
 test('a low page waits for its shop no longer than the shop takes to answer', async ({ app, page, world }) => {
   const draft = pagesOf(world, 'u-old').find(({ parentId }) => parentId === 'module6')
   setLinkSwitch(draft?.block, false)

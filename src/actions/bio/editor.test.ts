@@ -288,12 +288,17 @@ describe('edits', () => {
     expect(links()).toEqual(['Link'])
   })
 
-  test('of a page that was deleted elsewhere are given up', async () => {
+  test.each([
+    ['edited', () => edit('Mine')],
+    ['published', () => dispatch(publishTemplate('1'))],
+  ])('are given up when a page that was deleted elsewhere is %s: its editor has to find out', async (_, change) => {
     const service = pageService(storedPage('1'))
     await dispatch(openEditor({ id: '1' }))
     service.remove('1')
-    await edit('Mine')
+    await change()
     expect(unsentPages(getState())).toEqual([])
+    expect(editor().editorPage).toEqual({ id: '1', state: 'loading' })
+    expect(toast()).toBe('')
   })
 })
 

@@ -1,4 +1,5 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
+import { showMention } from '@/actions/app/mention'
 import { sayNotSaved, tellNotSaved } from '@/actions/app/notSaved'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
@@ -18,7 +19,7 @@ import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
 import { alone, loadPage, NOT_FOUND } from './pageRequests'
 import { forgetPage, getMyTemplateData, reportToPartners } from './pages'
-import { saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
+import { dropEdits, saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
 const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
 
@@ -39,7 +40,9 @@ export const openEditor = createAppAsyncThunk(
     } catch (error) {
       const { code } = requestFailure(error)
       if (isWanted()) dispatch(setEditorPage({ id, state: 'failed' }))
-      if (code === NOT_FOUND && id) dispatch(forgetPage(id))
+      if (code !== NOT_FOUND || !id) return
+      dispatch(forgetPage(id))
+      void dispatch(showMention({ mentionText: 'This page no longer exists.', mentionId: 'App', isUrgent: true }))
     }
   },
 )
@@ -116,7 +119,7 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
       if (editedPage(getState())?.id === id) dispatch(setShowShare(true))
       void dispatch(getMyTemplateData())
     } catch (error) {
-      dispatch(tellNotSaved(error))
+      dispatch(requestFailure(error).code === NOT_FOUND ? dropEdits(id) : tellNotSaved(error))
     }
     // saves that held it up were broken off
     void dispatch(sendUnsentEdits())

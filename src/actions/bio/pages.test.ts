@@ -130,5 +130,6 @@ describe('deleting', () => {
     await settled()
     expect(editor()).toMatchObject({ editorPage: { state: 'failed' }, myTemplateDetail: { data: { id: '2' } } })
     expect(listed()).toEqual(['2'])
+    expect(toast()).toBe('This page no longer exists.')
   })
 })

@@ -1,7 +1,7 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
 import { showMention } from '@/actions/app/mention'
 import { requestFailure } from '@/core/client/requestFailure'
-import { setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
+import { setEditorPage, setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { owns } from '@/store/userInfo'
 import type { Id } from '@/types/common'
@@ -66,6 +66,12 @@ export const sendPage =
     )
   }
 
+/** For edits of a page that has been deleted elsewhere. An editor that stands on it opens it anew, and finds it gone. */
+export const dropEdits = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(setUnsentEdit({ id }))
+  if (getState().editor.editorPage?.id === id) dispatch(setEditorPage({ id, state: 'loading' }))
+}
+
 const waiting = new Map<Id, Promise<boolean>>()
 
 /** Saves a page with all edits that are made until its turn comes. False when the creator should hear that it failed. */
@@ -80,8 +86,8 @@ export const saveEdits =
         return true
       } catch (error) {
         const { code, isCanceled } = requestFailure(error)
-        if (code === NOT_FOUND) dispatch(setUnsentEdit({ id }))
-        return isCanceled
+        if (code === NOT_FOUND) dispatch(dropEdits(id))
+        return isCanceled || code === NOT_FOUND
       }
     }
     const save = waiting.get(id) ?? inTurn(id, send)

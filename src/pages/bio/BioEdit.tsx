@@ -40,8 +40,8 @@ const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => (
 /** The creator's page, as it is and where it is edited. */
 export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const dispatch = useAppDispatch()
-  const { page, hasFailed, reload } = useEditedPage(route.params?.id)
-  useLeaveWithoutPage(hasFailed, route.params?.id)
+  const { id, page, hasFailed, reload } = useEditedPage(route.params?.id)
+  const isLeaving = useLeaveWithoutPage(hasFailed, id)
   const isRefreshing = useAppSelector(state => state.editor.fetchingMyTemplateDetail)
   const isShopLoading = useAppSelector(state => state.post.fetchingPostList && !state.post.postListDone)
   const openCollection = useAppSelector(({ collections }) =>
@@ -65,7 +65,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     }, [isWaiting, dispatch]),
   )
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed && !isLeaving) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
 
   const refresh = () => {
     if (page) void dispatch(getMyTemplateDetail({ id: page.id }))

@@ -24,5 +24,5 @@ export function useEditedPage(routeId?: Id) {
   }, [mustLoad, load])
   useEffect(() => () => dispatch(closeEditor(id ?? 0)), [id, dispatch])
 
-  return { page, hasFailed: !page && hasFailed, reload: load }
+  return { id, page, hasFailed: !page && hasFailed, reload: load }
 }

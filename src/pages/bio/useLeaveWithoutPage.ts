@@ -4,7 +4,10 @@ import { openTab } from '@/core/openTab'
 import { useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 
-/** A link may ask for a page that the creator doesn't have, or for any while she has none: the BIO tab offers one. */
+/**
+ * A page may have been deleted on another device, and a link may ask for one that the creator doesn't have, or for any
+ * while she has none: the BIO tab offers one. Tells whether it leads there.
+ */
 export function useLeaveWithoutPage(hasFailed: boolean, id?: Id) {
   const navigation = useNavigation()
   const isMissing = useAppSelector(
@@ -14,4 +17,5 @@ export function useLeaveWithoutPage(hasFailed: boolean, id?: Id) {
   useEffect(() => {
     if (isMissing) openTab(navigation, 'BIO')
   }, [isMissing, navigation])
+  return isMissing
 }

@@ -130,7 +130,9 @@ test('a DEZ page is checked, imported with its progress, and unbound', async ({ 
   await press(page, 'Enter your DEZ account URL')
   const address = page.getByPlaceholder('Enter your DEZ account URL')
   await address.fill('https://shop.example/anna')
+  await world.fault({ path: '/kelpa/v1/dez/url/check', delayMs: 1000 })
   await press(page, 'Submit')
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
   await expect(page.getByText('Please enter a valid DEZ account URL.')).toBeVisible()
 
   const bind = async () => {

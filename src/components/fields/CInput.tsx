@@ -2,6 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import { useEffect, useRef, useState } from 'react'
 import {
+  ActivityIndicator,
   LayoutAnimation,
   type StyleProp,
   StyleSheet,
@@ -61,6 +62,8 @@ interface CInputProps extends Pick<TextInputProps, PassedOn> {
   onChangeText?: (text: string) => void
   /** At the tick beside the field; the keyboard's return key submits nothing. */
   onSubmit?: (text: string) => void
+  /** What was submitted is still being looked at. */
+  isBusy?: boolean
 }
 
 const TICK: IconProps = { type: 'font', name: 'checkmark', size: pt(40) }
@@ -95,6 +98,7 @@ export function CInput({
   onChange,
   onChangeText,
   onSubmit,
+  isBusy,
   ...input
 }: CInputProps) {
   const field = useRef<View>(null)
@@ -174,7 +178,11 @@ export function CInput({
             )}
           </View>
           <View {...keepsFocus} style={styles.submit}>
-            <IconButton {...SUBMIT} style={styles.submitIcon} onPress={submit} />
+            {isBusy ? (
+              <ActivityIndicator aria-label="Loading" color={COLORS.weightBlack} style={styles.submitIcon} />
+            ) : (
+              <IconButton {...SUBMIT} style={styles.submitIcon} onPress={submit} />
+            )}
           </View>
         </View>
       ) : (

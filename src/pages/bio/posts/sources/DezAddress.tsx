@@ -18,6 +18,7 @@ interface DezAddressProps {
 
 export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps) {
   const [isRefused, setRefused] = useState(false)
+  const [isChecking, setChecking] = useState(false)
   /** The address whose answer still counts. */
   const asked = useRef<string>(undefined)
   useEffect(
@@ -29,6 +30,7 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
 
   const edit = (text: string) => {
     asked.current = undefined
+    setChecking(false)
     setRefused(false)
     onChange(text)
   }
@@ -39,6 +41,7 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
       return onLeave()
     }
     asked.current = text
+    setChecking(true)
     try {
       const { isValid, username } = await checkDEZAccount(text)
       if (asked.current !== text) return
@@ -47,6 +50,8 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
       showErrorNotificationFeedback()
     } catch (error) {
       requestFailure(error)
+    } finally {
+      if (asked.current === text) setChecking(false)
     }
   }
 
@@ -66,6 +71,7 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
         errTips={isRefused ? 'Please enter a valid DEZ account URL.' : undefined}
         onChangeText={edit}
         onSubmit={submit}
+        isBusy={isChecking}
       />
     </View>
   )

@@ -78,7 +78,11 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
 }
 
 /** Screens that only another one can fill. */
-const PARTS: { [Name in RouteName]?: keyof AllRoutes } = { Master: 'Fission', MoreProduct: 'Data' }
+const PARTS: { [Name in RouteName]?: keyof AllRoutes } = {
+  Master: 'Fission',
+  MoreProduct: 'Data',
+  AddPostToCollection: 'BioCollections',
+}
 
 /** Where a link to a screen leads, with as much of its parameters as the screen there can use. */
 export function linkTarget(named: string, params: LinkParams = {}): { name: string; params?: object } {

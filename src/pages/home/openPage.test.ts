@@ -10,6 +10,8 @@ const opened = (name: string, params?: Parameters<typeof openPage>[2]) => {
     'ProfileName',
     'SignIn',
     'Master',
+    'AddPostToCollection',
+    'BioCollections',
     'MoreProduct',
     'Fission',
   ]
@@ -38,6 +40,7 @@ test.each([
   ['StatusPage', { type: { a: '3' } }, 'SignIn'],
   ['BootcampDetail', { id: {} }, 'BootcampList'],
   ['MoreProduct', undefined, 'Data'],
+  ['AddPostToCollection', undefined, 'BioCollections'],
 ])('"%s" with %j leads to where its way begins', (name, params, beginning) => {
   expect(opened(name, params)).toBe(beginning)
 })

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { drawAlertsWith } from '@/platform/system/systemAlert'
 import type { SystemAlert } from '@/platform/system/systemAlert.types'
+import { rootStore, useAppSelector } from '@/store/rootStore'
 import { Dialog } from './Dialog'
 import { DialogCard } from './DialogCard'
 import { wayOut } from './wayOut'
@@ -8,16 +9,19 @@ import { wayOut } from './wayOut'
 interface Raised extends SystemAlert {
   key: number
   isOpen: boolean
+  /** `userInfo.forgotten` when it came up. */
+  forgotten: number
 }
 
 /** The alerts of a browser, which has none of its own that the app could use. */
 export function SystemAlerts() {
   const [alerts, setAlerts] = useState<Raised[]>([])
+  const forgotten = useAppSelector(state => state.userInfo.forgotten)
 
   useEffect(() => {
     let count = 0
     return drawAlertsWith(alert => {
-      const raised = { ...alert, key: ++count, isOpen: true }
+      const raised = { ...alert, key: ++count, isOpen: true, forgotten: rootStore.getState().userInfo.forgotten }
       setAlerts(all => [...all.filter(({ isOpen }) => isOpen), raised])
     })
   }, [])
@@ -35,12 +39,14 @@ export function SystemAlerts() {
       textStyle: style === 'destructive' && { color: '#d70015' },
       onPress: () => close(alert, onPress),
     }))
+    // a question goes with the account that it asked; what was only told stays
+    const isOver = buttons.length > 1 && alert.forgotten !== forgotten
     const dismiss = () => close(alert, onDismiss)
     return (
       <Dialog
         key={key}
         level="alert"
-        visible={isOpen}
+        visible={isOpen && !isOver}
         accessibilityLabel={title || message}
         onTouchOutside={cancelable ? dismiss : undefined}
         // a question whose answers all do something is put aside

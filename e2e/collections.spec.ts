@@ -27,7 +27,7 @@ async function swipeTo(page: Page, name: string, action: 'Share' | 'Delete') {
 /** The grid stays covered for its first eight seconds. */
 const addItems = async (page: Page, ...places: number[]) => {
   await button(page, /^Add items/).tap()
-  await expect(page.getByRole('progressbar')).toBeHidden()
+  await expect(page.getByRole('progressbar').last()).toBeHidden()
   for (const place of places) await page.getByRole('checkbox').nth(place).tap()
   await save(page)
 }
@@ -71,6 +71,41 @@ test('a collection is created, filled, renamed and emptied again, also while the
   await app.openScreen('BioEdit')
   await page.getByRole('tab', { name: 'Sunday' }).last().tap()
   await expect(page.getByRole('tab', { name: 'Sunday' }).last()).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a changed collection is left by no way without a question, but for an ended session', async ({
+  app,
+  page,
+  world,
+}) => {
+  const question = page.getByText('Leave without saving?')
+  const name = page.getByRole('textbox', { name: 'Name' })
+  const rename = async (from: string, to: string) => {
+    await row(page, from).tap()
+    await name.fill(to)
+  }
+  await row(page, 'Summer').tap()
+  await expect(name).toBeVisible()
+  await page.goBack()
+  await expect(name).toBeHidden()
+
+  await rename('Summer', 'Autumn')
+  await page.goBack()
+  await button(page, 'Discard').tap()
+  await rename('Summer', 'Winter')
+  await app.openScreen('AddPostToCollection')
+  await app.openScreen('Home')
+  await button(page, 'Save').tap()
+  await expect(page.getByRole('heading', { name: 'Create Link' })).toBeVisible()
+
+  await app.openScreen('BioCollections')
+  await rename('Winter', 'Spring')
+  await page.goBack()
+  await expect(question).toBeVisible()
+  await world.tokens({ revoke: 'access', refuseRefresh: true })
+  await app.openScreen('Earnings')
+  await expect(page.getByText('Log in to check my bio')).toBeVisible()
+  await expect(question).toBeHidden()
 })
 
 test('collections are dragged into a new order, shared and deleted', async ({ app, page, world }) => {

@@ -57,10 +57,17 @@ export const CollectionsSlice = createSlice({
       state.editCollectionsParams = {}
       state.createIsAccordWithLimit = id !== ''
     },
+    /** Its changes are saved or given up, though the screen shows them until it has slid away. */
+    endCollectionEdit(state) {
+      for (const entry of state.localItemData.data?.data ?? []) entry.checked = false
+      state.localDeleteItemData = []
+      state.editCollectionsParams = {}
+    },
   },
 })
 
 export const {
+  endCollectionEdit,
   setChangeClickCollection,
   setCollectionsList,
   setCreateIsAccordWithLimit,

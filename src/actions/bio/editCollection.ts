@@ -18,6 +18,12 @@ import { sendUnsavedCollections } from './saveCollection'
 
 const isNew = ({ checked }: FeedEntry) => checked === true
 
+/** Whether something would be lost if it were left now. */
+export const hasCollectionEdits = ({ collections }: RootState) => {
+  const { editCollectionsParams, localDeleteItemData, localItemData } = collections
+  return Boolean(editCollectionsParams.name || localDeleteItemData.length || localItemData.data?.data.some(isNew))
+}
+
 /** What was taken out here stays out, what was added stays in. */
 const takePage =
   (id: Id, { data, page }: CollectionPage, isFurther: boolean) =>

@@ -1,48 +1,71 @@
-import { useNavigation } from '@react-navigation/native'
+import { CommonActions, type NavigationAction, useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { showMention } from '@/actions/app/mention'
-import { addPageSaveClick } from '@/actions/bio/editCollection'
+import { addPageSaveClick, hasCollectionEdits } from '@/actions/bio/editCollection'
 import { saveAllCollectionDetail } from '@/actions/bio/saveCollection'
 import { HeaderAction } from '@/components/header/HeaderAction'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
-import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
-import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { endCollectionEdit } from '@/store/collections'
+import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
 
-/** Saves in the background: the list of collections follows when it is done. */
-function useSaveCollection() {
+/** Leaves the collection being edited. What was changed is saved, in the background, or given up. */
+function useLeaveCollection() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
 
-  return () => {
-    void dispatch(saveAllCollectionDetail())
-    navigation.goBack()
+  return (isSaved: boolean, way: NavigationAction = CommonActions.goBack()) => {
+    if (isSaved) void dispatch(saveAllCollectionDetail())
+    dispatch(endCollectionEdit())
+    navigation.dispatch(way)
   }
 }
 
+/** Asks before a collection is left, by whatever way if something would be lost. */
 export function LeaveCollection() {
-  const moveOn = useMoveOn()
-  const save = useSaveCollection()
+  const navigation = useNavigation()
+  const leave = useLeaveCollection()
 
-  const ask = () =>
+  const ask = (way?: NavigationAction) => {
+    const front = () => navigation.getState()?.routes.at(-1)?.key
+    const asked = front()
+    // The screen in front may be one above the collection. Once another has come, the answer leads nowhere.
+    const answer = (isSaved: boolean) => () => {
+      if (front() === asked) leave(isSaved, way)
+    }
     showAlert({
       title: 'Leave without saving?',
       desc: 'Are you sure you want to leave this page without saving? Any unsaved information will be deleted.',
       buttonOptions: [
-        { text: 'Discard', onPress: () => moveOn(screen => screen.goBack()) },
-        { text: 'Save', onPress: () => moveOn(save) },
+        { text: 'Discard', onPress: answer(false) },
+        { text: 'Save', onPress: answer(true) },
       ],
     })
+  }
 
-  return <HeaderIcon icon={ChevronLeft} label="Back" onPress={ask} />
+  const askAbout = useEffectEvent(ask)
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        // An ended session has taken the changes with it already.
+        if (!hasCollectionEdits(rootStore.getState())) return
+        event.preventDefault()
+        askAbout(event.data.action)
+      }),
+    [navigation],
+  )
+
+  return <HeaderIcon icon={ChevronLeft} label="Back" onPress={() => ask()} />
 }
 
 export function SaveCollection() {
+  const leave = useLeaveCollection()
   const isNameFine = useAppSelector(state => state.collections.createIsAccordWithLimit)
-  return <HeaderAction title="Save" style={styles.save} disabled={!isNameFine} onPress={useSaveCollection()} />
+  return <HeaderAction title="Save" style={styles.save} disabled={!isNameFine} onPress={() => leave(true)} />
 }
 
 /** Takes the ticked entries over into the collection that is being edited. */

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
-import { cleanup, render } from '@testing-library/react-native'
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native'
 import { type Ref, useImperativeHandle } from 'react'
-import { DeviceEventEmitter } from 'react-native'
+import { Alert, DeviceEventEmitter } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { navigation } from '@/app/navigation'
@@ -18,26 +18,50 @@ function MockWebView({ ref, ...props }: WebViewProps & { ref: Ref<object> }) {
 }
 jest.mock('react-native-webview', () => ({ WebView: MockWebView }))
 
-test('the back button leads through the pages of a shop before it leaves', async () => {
-  const App = await installedApp()
-  const app = await openAppOnServices()
-  app.comeBackAs('u-ana')
+let App: Awaited<ReturnType<typeof installedApp>>
+let services: Awaited<ReturnType<typeof openAppOnServices>>
+beforeAll(async () => {
+  App = await installedApp()
+  services = await openAppOnServices()
+  services.comeBackAs('u-ana')
+})
+afterAll(() => services.close())
+
+beforeEach(async () => {
   render(<App />)
   await step()
-  rootStore.dispatch(setCurrentSelectRetailer({ item: { link: 'https://acmeshoes.example/' } }))
-  await step(() => navigation.dispatch(CommonActions.navigate('RetailersDetail')))
+})
+afterEach(() => step(cleanup))
 
-  const pressBack = () => step(() => DeviceEventEmitter.emit('hardwareBackPress'))
+const open = (name: string) => step(() => navigation.dispatch(CommonActions.navigate(name)))
+const pressBack = () => step(() => DeviceEventEmitter.emit('hardwareBackPress'))
+const screenInFront = () => navigation.getCurrentRoute()?.name
+
+test('the back button leads through the pages of a shop before it leaves', async () => {
+  rootStore.dispatch(setCurrentSelectRetailer({ item: { link: 'https://acmeshoes.example/' } }))
+  await open('RetailersDetail')
+
   const opened = (canGoBack: boolean) => step(() => mockPage.onNavigationStateChange?.({ canGoBack } as never))
   await opened(true)
   await pressBack()
   expect(mockGoBack).toHaveBeenCalledTimes(1)
-  expect(navigation.getCurrentRoute()?.name).toBe('RetailersDetail')
+  expect(screenInFront()).toBe('RetailersDetail')
 
   await opened(false)
   await pressBack()
   expect(mockGoBack).toHaveBeenCalledTimes(1)
-  expect(navigation.getCurrentRoute()?.name).toBe('Home')
-  await step(cleanup)
-  await app.close()
+  expect(screenInFront()).toBe('Home')
+})
+
+test('the back button asks before it leaves a changed collection', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue()
+  await open('CreateCollections')
+  await step(() => fireEvent.changeText(screen.getByLabelText('Name'), 'Weekend'))
+  await pressBack()
+  expect(screenInFront()).toBe('CreateCollections')
+
+  const [title, , answers] = alert.mock.lastCall ?? []
+  expect(title).toBe('Leave without saving?')
+  await step(answers?.find(({ text }) => text === 'Discard')?.onPress)
+  expect(screenInFront()).toBe('Home')
 })

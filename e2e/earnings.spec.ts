@@ -48,7 +48,13 @@ test('the bill opens one row at a time, and shows only payouts if asked to', asy
 })
 
 test('a PayPal account is connected for the payouts, and disconnected again', async ({ app, page, world }) => {
+  await world.fault({ path: '/kelpa/v2/who', drop: true, times: 9 })
   await app.signIn('ana@example.com')
+  await app.openScreen('Earnings')
+  await expect(page.getByText('Payment account')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeHidden() // nobody knows yet whether there is one
+  await world.forgetFaults()
+  await app.openScreen('Home')
   await app.openScreen('Earnings')
   await page.getByRole('button', { name: 'Connect' }).tap()
   await page.getByRole('button', { name: 'Cancel' }).tap({ trial: true }) // the screen has come to rest

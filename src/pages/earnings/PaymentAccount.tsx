@@ -17,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 export function PaymentAccount() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
+  /** Empty when there is none, missing until the creator's record has come. */
   const account = useAppSelector(state => state.userInfo.userInfoData.data?.withdrawalAccount)
 
   // It may have been connected while the app had no connection itself.
@@ -45,7 +46,8 @@ export function PaymentAccount() {
   return (
     <Flex style={styles.row}>
       <Text style={styles.label}>Payment account</Text>
-      {account ? (
+      {account === '' && <TextButton title="Connect" size="small" color="light" onPress={connect} />}
+      {!!account && (
         <>
           <Text numberOfLines={1} style={styles.account}>
             {account}
@@ -59,8 +61,6 @@ export function PaymentAccount() {
             onPress={disconnect}
           />
         </>
-      ) : (
-        <TextButton title="Connect" size="small" color="light" onPress={connect} />
       )}
     </Flex>
   )

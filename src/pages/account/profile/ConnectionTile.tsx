@@ -15,7 +15,7 @@ interface ConnectionTileProps {
   type: 'Instagram' | 'Tiktok'
   /** Its part of the events' names. */
   event: 'ins' | 'tik'
-  /** Empty while no account is connected. */
+  /** Empty while no account is connected, missing while nobody knows. */
   userName?: string
   onConnect: () => void
 }
@@ -48,7 +48,17 @@ export function ConnectionTile({ type, event, userName, onConnect }: ConnectionT
     <View style={[styles.tile, !!userName && styles.connected]}>
       <PlatformIcon name={platform} size={pt(40)} color={userName ? undefined : COLORS.weightBlack} />
       <Text style={styles.title}>{platform.toUpperCase()}</Text>
-      {userName ? (
+      {userName === undefined && <View style={styles.unknown} />}
+      {userName === '' && (
+        <DefaultButton
+          accessibilityLabel={`Connect ${platform}`}
+          hitSlop={{ left: 15, right: 15, top: 10, bottom: 10 }}
+          onPress={connect}
+        >
+          <Text style={styles.connect}>Connect</Text>
+        </DefaultButton>
+      )}
+      {!!userName && (
         <View style={styles.account}>
           <Text numberOfLines={1} style={styles.name}>
             {userName}
@@ -62,14 +72,6 @@ export function ConnectionTile({ type, event, userName, onConnect }: ConnectionT
             onPress={disconnect}
           />
         </View>
-      ) : (
-        <DefaultButton
-          accessibilityLabel={`Connect ${platform}`}
-          hitSlop={{ left: 15, right: 15, top: 10, bottom: 10 }}
-          onPress={connect}
-        >
-          <Text style={styles.connect}>Connect</Text>
-        </DefaultButton>
       )}
     </View>
   )
@@ -94,6 +96,7 @@ const styles = StyleSheet.create({
     lineHeight: pt(36),
     color: COLORS.weightBlack,
   },
+  unknown: { height: pt(34) },
   account: { flexDirection: 'row', alignItems: 'center', gap: pt(12) },
   name: { ...FONTS.SFProText400, maxWidth: pt(240), fontSize: pt(26), lineHeight: pt(34), color: COLORS.gray14 },
   disconnect: { width: pt(32), height: pt(32) },

@@ -18,7 +18,11 @@ test('a heart set on a floor shows in the feed, in "My saved" and after a reload
 
   await button(page, 'Save Linen Maxi Dress').first().tap()
   await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await world.fault({ path: '/kelpa/v2/product-gateway/collection/search', drop: true })
   await button(page, 'My saved').tap()
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await expect(page.getByText('SAVED', { exact: true })).toBeVisible() // no number that nobody knows
+  await button(page, 'Refresh').tap()
   await expect(page.getByText('SAVED | 8')).toBeVisible()
   await expect(shown(page).first()).toHaveAccessibleName('Linen Maxi Dress')
   await app.checkScreen()

@@ -14,6 +14,7 @@ export function ActivityTitle() {
 }
 
 export function SavedCount() {
-  const count = useAppSelector(state => state.kelpaStore.kelpaStoreMySavedList?.collectTotal ?? 0)
-  return <HeaderTitle display text={`SAVED | ${count}`} />
+  const isKnown = useAppSelector(state => state.kelpaStore.kelpaStoreMySavedListDone)
+  const count = useAppSelector(state => state.kelpaStore.kelpaStoreMySavedList.collectTotal ?? 0)
+  return <HeaderTitle display text={isKnown ? `SAVED | ${count}` : 'SAVED'} />
 }

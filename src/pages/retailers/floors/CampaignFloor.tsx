@@ -29,6 +29,7 @@ export const CampaignRow = memo(function CampaignRow({ title, retailers }: Retai
 export const CampaignCarousel = memo(function CampaignCarousel({ title, retailers }: RetailerCollection) {
   const open = useOpenRetailer('AppRetailerTemplate3', title)
   const progress = useSharedValue(0)
+  if (!retailers.length) return null
   return (
     <View>
       <FloorTitle title={title} />

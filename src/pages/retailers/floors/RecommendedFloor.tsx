@@ -22,6 +22,7 @@ export const RecommendedFloor = memo(function RecommendedFloor({ title, retailer
     retailers.slice(page * PER_PAGE, (page + 1) * PER_PAGE),
   )
 
+  if (!retailers.length) return null
   return (
     <View>
       <FloorTitle title={title} />

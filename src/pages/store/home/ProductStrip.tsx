@@ -40,17 +40,21 @@ export function ProductStrip({ floor, size, onHeadingPress }: ProductStripProps)
         </Text>
         <Vector icon={ChevronRight} size={pt(48)} color={COLORS.weightBlack} />
       </DefaultButton>
-      <View style={{ height: cardHeight(size) }}>
-        <FlashList
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          data={floor.products ?? []}
-          keyExtractor={({ data }, index) => `${index} ${data.sku.skuProductId}`}
-          renderItem={({ item, index }) => <ProductCard productItem={item.data} index={index} floor={size} {...taps} />}
-          ItemSeparatorComponent={Space}
-          contentContainerStyle={styles.products}
-        />
-      </View>
+      {!!floor.products?.length && (
+        <View style={{ height: cardHeight(size) }}>
+          <FlashList
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            data={floor.products}
+            keyExtractor={({ data }, index) => `${index} ${data.sku.skuProductId}`}
+            renderItem={({ item, index }) => (
+              <ProductCard productItem={item.data} index={index} floor={size} {...taps} />
+            )}
+            ItemSeparatorComponent={Space}
+            contentContainerStyle={styles.products}
+          />
+        </View>
+      )}
     </>
   )
 }

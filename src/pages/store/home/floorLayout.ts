@@ -6,14 +6,16 @@ export const BANNER_HEIGHT = pt(424)
 /** Of the title over a strip and over the feed. */
 export const HEADING_HEIGHT = pt(88)
 
-/** Floors of other types are for later versions and not drawn. */
-const HEIGHTS: Record<string, number | undefined> = {
-  BannerType1: BANNER_HEIGHT + pt(52),
-  BannerType2: HEADING_HEIGHT + cardHeight('FIRSTFLOOR') + pt(24),
-  BannerType3: HEADING_HEIGHT + cardHeight('SECOND') + pt(24),
-}
+const stripHeight = ({ products }: NumberedFloor, size: 'FIRSTFLOOR' | 'SECOND') =>
+  HEADING_HEIGHT + (products?.length ? cardHeight(size) : 0) + pt(24)
 
-export const floorHeight = ({ type }: NumberedFloor) => HEIGHTS[type] ?? 0
+/** Floors of other types are for later versions and not drawn. */
+export function floorHeight(floor: NumberedFloor) {
+  if (floor.type === 'BannerType1' && floor.banners?.length) return BANNER_HEIGHT + pt(52)
+  if (floor.type === 'BannerType2') return stripHeight(floor, 'FIRSTFLOOR')
+  if (floor.type === 'BannerType3') return stripHeight(floor, 'SECOND')
+  return 0
+}
 
 /** The floors whose top lies above a line, with all before them. */
 export function floorsAbove(floors: NumberedFloor[], line: number) {

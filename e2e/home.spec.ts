@@ -120,6 +120,14 @@ test('the bootcamp opens lesson by lesson, also when Home was left before it cam
   await page.getByRole('dialog').tap()
   await expect(page.getByRole('dialog')).toBeHidden()
   await app.checkScreen()
+
+  // A link may name one that is no longer given.
+  await app.openScreen('Home')
+  await world.fault({ path: '/kelpa/v1/creator/center', drop: true })
+  await app.openScreen('BootcampDetail', { id: 'gone' })
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await page.getByRole('button', { name: 'Lesson 5' }).tap()
+  await expect(page.getByRole('button', { name: 'Page 2' })).toBeVisible()
 })
 
 test('the tax pop-up comes once a day', async ({ app, page }) => {

@@ -13,6 +13,7 @@ const initialState = {
   /** Of the last day alone. */
   newBillSummaryData: {} as Partial<BillSummary>,
   creatorCenterData: [] as CreatorCenterItem[],
+  creatorCenterError: false,
   /** The next search screen opens ready for typing. */
   searchFocus: false,
 }
@@ -26,6 +27,7 @@ export const homeSlice = createSlice({
 export const {
   setBillSummaryData,
   setCreatorCenterData,
+  setCreatorCenterError,
   setFetchHomeDataFetching,
   setNewBillSummaryData,
   setRecent7DaysMetricsData,

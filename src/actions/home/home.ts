@@ -4,6 +4,7 @@ import { _get } from '@/core/client/client'
 import {
   setBillSummaryData,
   setCreatorCenterData,
+  setCreatorCenterError,
   setFetchHomeDataFetching,
   setNewBillSummaryData,
   setRecent7DaysMetricsData,
@@ -34,13 +35,15 @@ export const getRecent7DaysMetricsUserCore = createAppAsyncThunk(
 const lessons: LoadedList<{ data: CreatorCenterItem[] }> = {
   name: 'home/creatorCenterData',
   busy: setFetchHomeDataFetching,
+  failed: setCreatorCenterError,
   store: ({ data }) => [setCreatorCenterData(data)],
 }
 
+/** Home cancels its own request when it is left: other screens name a purpose. */
 export const getCreatorCenterData = createAppAsyncThunk(
   'HomeSlice/getCreatorCenterData',
-  (_: undefined, { dispatch }) =>
-    dispatch(loadList(lessons, () => _get({ apiUrl: '/kelpa/v1/creator/center' }, lessonList))),
+  (purpose: string | undefined, { dispatch }) =>
+    dispatch(loadList(lessons, () => _get({ apiUrl: '/kelpa/v1/creator/center', purpose }, lessonList))),
 )
 
 /** The creator's earnings; Home also asks for what the last day brought. */

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -19,11 +20,13 @@ import { usePictureSize } from './usePictureSize'
 const MARGINS = 20
 
 /** A lesson: its pages one below another, each to be looked at closely. */
-export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
+export function BootcampDetail({ navigation, route }: ScreenProps<'BootcampDetail'>) {
   const dispatch = useAppDispatch()
   const id = route.params?.id
-  const { lessons, isLoading, reload } = useLessons()
+  const { lessons, isLoading, hasFailed, reload } = useLessons()
   const pages = lessons.find(lesson => lesson.id === id)?.image.largeUrl.android.value ?? []
+  const isMissing = !isLoading && !pages.length
+  const isGone = isMissing && !hasFailed
   const size = usePictureSize(pages[0])
   const { width: windowWidth } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
@@ -37,7 +40,14 @@ export function BootcampDetail({ route }: ScreenProps<'BootcampDetail'>) {
     })
   }, [dispatch, id])
 
-  if (!lessons.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  // A link may name a lesson that is no longer given.
+  useFocusEffect(
+    useCallback(() => {
+      if (isGone) navigation.popTo('BootcampList')
+    }, [isGone, navigation]),
+  )
+
+  if (isMissing && hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
   if (!size) return <LoadingPage />
 
   const width = windowWidth - MARGINS

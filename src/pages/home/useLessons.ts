@@ -6,14 +6,15 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 export function useLessons() {
   const dispatch = useAppDispatch()
   const lessons = useAppSelector(state => state.home.creatorCenterData)
+  const hasFailed = useAppSelector(({ home }) => home.creatorCenterError || !home.creatorCenterData.length)
   const [isLoading, setIsLoading] = useState(true)
 
   const reload = useCallback(() => {
     setIsLoading(true)
-    void dispatch(getCreatorCenterData()).then(() => setIsLoading(false))
+    void dispatch(getCreatorCenterData('lessons')).then(() => setIsLoading(false))
   }, [dispatch])
 
   useEffect(reload, [reload])
 
-  return { lessons, isLoading, reload }
+  return { lessons, isLoading, hasFailed, reload }
 }

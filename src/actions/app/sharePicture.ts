@@ -5,6 +5,7 @@ import { pictures } from '@/platform/storage/pictures'
 import { appBridge } from '@/platform/system/appBridge'
 import { rootStore } from '@/store/rootStore'
 import { showMention } from './mention'
+import { sayNotSaved } from './notSaved'
 
 /** Whether Android has refused for good before: the first time its own dialog said enough. */
 const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
@@ -28,8 +29,9 @@ export async function shareIG(url: string, mentionId?: string) {
 /** Saves a picture to the gallery, in a browser to the downloads. */
 export async function downloadLocalImage(url: string, mentionId?: string) {
   if (!url || !(await mayUseGallery(false))) return
-  if (!(await worked(pictures.saveToGallery(url)))) return
-  void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
+  if (await worked(pictures.saveToGallery(url))) {
+    void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
+  } else rootStore.dispatch(sayNotSaved)
 }
 
 async function mayUseGallery(addOnly: boolean) {

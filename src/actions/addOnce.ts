@@ -3,22 +3,25 @@ import { tellNotSaved } from './app/notSaved'
 import { whileLoading } from './whileLoading'
 
 /** What is being added at the moment, by ids that nothing else has. */
-const underWay = new Set<string>()
+const underWay = new Map<string, Promise<unknown>>()
 
-/** Adds what is not on its way already: neither a second press nor another visit makes anything twice. A failure is told. */
+/**
+ * Adds what is not on its way already: neither a second press nor another visit makes anything twice, they only wait
+ * for the first. A failure is told.
+ */
 export async function addOnce<Item>(
   items: Item[],
   idOf: (item: Item) => string,
   add: (items: Item[]) => Promise<void>,
 ) {
   const added = items.filter(item => !underWay.has(idOf(item)))
-  if (!added.length) return
-  for (const item of added) underWay.add(idOf(item))
-  try {
-    await whileLoading(() => add(added))
-  } catch (error) {
-    rootStore.dispatch(tellNotSaved(error))
-  } finally {
-    for (const item of added) underWay.delete(idOf(item))
+  if (added.length) {
+    const adding = add(added)
+      .catch(error => rootStore.dispatch(tellNotSaved(error)))
+      .finally(() => {
+        for (const item of added) underWay.delete(idOf(item))
+      })
+    for (const item of added) underWay.set(idOf(item), adding)
   }
+  await whileLoading(() => Promise.all(items.map(item => underWay.get(idOf(item)))))
 }

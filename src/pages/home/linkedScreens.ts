@@ -80,6 +80,7 @@ const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyo
 /** Screens that only another one can fill. */
 const PARTS: { [Name in RouteName]?: keyof AllRoutes } = {
   Master: 'Fission',
+  Terms: 'Fission',
   MoreProduct: 'Data',
   AddPostToCollection: 'BioCollections',
 }

@@ -61,9 +61,11 @@ test('a PayPal account is connected for the payouts, and disconnected again', as
   await world.fault({ path: '/kelpa/v2/who', drop: true, times: 9 })
   await page.frameLocator('iframe').getByText('Agree and connect').tap()
   await expect.poll(() => world.records.accounts['u-ana']?.user.withdrawalAccount).toBeTruthy()
-  await page.getByRole('button', { name: 'Connect' }).tap()
+  await expect(page.getByText('Payment account')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeHidden()
   await world.forgetFaults()
-  await page.getByRole('button', { name: 'Cancel' }).tap()
+  await app.openScreen('Home')
+  await app.openScreen('Earnings')
   await expect(page.getByText('ana@example.com')).toBeVisible()
 
   await page.getByRole('button', { name: 'Disconnect' }).tap()

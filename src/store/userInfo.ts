@@ -59,7 +59,7 @@ export const userInfoSlice = createSlice({
     setUserInfo(state, action: PayloadAction<{ data?: UserRecord }>) {
       state.userInfoData = action.payload
     },
-    /** Shows what has changed, also when the record can't be loaded again. */
+    /** Shows what has changed, also when the record can't be loaded again. What only the record can tell is `undefined`. */
     changeUser({ userInfoData: { data } }, { payload }: PayloadAction<Partial<UserRecord>>) {
       if (data) Object.assign(data, payload)
     },

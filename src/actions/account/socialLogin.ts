@@ -6,7 +6,7 @@ import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { AUTH_ERROR, setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
+import { AUTH_ERROR, changeUser, setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
 import { getUserInfoData } from './session'
 
 /** What the services answer when another account of ours holds the connection. */
@@ -44,6 +44,7 @@ export const getAuth = createAppAsyncThunk(
       if (!answer.data.data) return
       const user = getState().userInfo.userInfoData.data
       dispatch(setIGInfoData({ userId: user?.id, userName: user?.name }))
+      dispatch(changeUser({ instagramUserName: user?.instagramUserName || undefined })) // told by the record
       void dispatch(getUserInfoData())
       if (['', 'Account', 'Data'].includes(login.navigateName ?? '')) return moveOn(screen => screen.goBack())
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.IG))
@@ -85,6 +86,8 @@ export const getTTAuth = createAppAsyncThunk(
       const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
       // The answer is a web page; only the one of a success contains this line.
       if (!String(answer.data.data).includes('var cookies = null || []')) return
+      const user = getState().userInfo.userInfoData.data
+      dispatch(changeUser({ tiktokUserName: user?.tiktokUserName || undefined }))
       void dispatch(getUserInfoData())
       if (getState().router.currentRouter !== 'BioEdit') return
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.TT))

@@ -2,6 +2,7 @@ import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { createAppAsyncThunk } from '@/store/rootStore'
+import { changeUser } from '@/store/userInfo'
 import { getUserInfoData } from './session'
 
 /** Disconnects the creator's account on another platform. */
@@ -10,6 +11,7 @@ export const unBindAccount = createAppAsyncThunk(
   (type: 'Instagram' | 'Tiktok', { dispatch }) =>
     whileLoading(async () => {
       await _post({ apiUrl: '/kelpa/v1/third-party/revoke', bio: true, type })
+      dispatch(changeUser(type === 'Instagram' ? { instagramUserName: '' } : { tiktokUserName: '' }))
       void dispatch(showMention({ mentionText: 'Account disconnected' }))
       void dispatch(getUserInfoData())
     }),

@@ -1,12 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import Unlink from 'lucide-react-native/icons/unlink'
-import { useCallback } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { disconnectPaypal } from '@/actions/account/account'
-import { getUserInfoData } from '@/actions/account/session'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Flex } from '@/components/Flex'
+import { useUserReload } from '@/components/screens/useUserReload'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
@@ -20,12 +19,7 @@ export function PaymentAccount() {
   /** Empty when there is none, missing until the creator's record has come. */
   const account = useAppSelector(state => state.userInfo.userInfoData.data?.withdrawalAccount)
 
-  // It may have been connected while the app had no connection itself.
-  useFocusEffect(
-    useCallback(() => {
-      if (!account) void dispatch(getUserInfoData())
-    }, [account, dispatch]),
-  )
+  useUserReload(!account) // it may have been connected elsewhere
 
   const connect = () => {
     trackClick(dispatch, { eventName: 'payment_cnn_click', spmCurr: 'vavorudi.pm.cnn_btn.' })

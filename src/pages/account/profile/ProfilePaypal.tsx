@@ -10,6 +10,7 @@ import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
 import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch } from '@/store/rootStore'
+import { changeUser } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import { getParams } from '@/utils/appLink'
 
@@ -35,7 +36,10 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
     if (isDone.current || !(error || isConnected)) return
 
     isDone.current = true
-    if (isConnected) void dispatch(getUserInfoData())
+    if (isConnected) {
+      dispatch(changeUser({ withdrawalAccount: undefined })) // told by the record
+      void dispatch(getUserInfoData())
+    }
     if (error) showNoCancelModal({ title: 'Alert', desc: error, okText: 'OK' })
     navigation.goBack()
   }

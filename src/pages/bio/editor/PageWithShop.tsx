@@ -96,7 +96,11 @@ export function PageWithShop({
         )
       }
       {...paging}
-      scrollViewProps={{ refreshControl, keyboardShouldPersistTaps: 'handled' }}
+      scrollViewProps={{
+        refreshControl,
+        keyboardShouldPersistTaps: 'handled',
+        style: headHeight === 0 && styles.unmeasured,
+      }}
     />
   )
   return (
@@ -115,5 +119,7 @@ export function PageWithShop({
 const styles = StyleSheet.create({
   // As high as what it holds, whatever room the grid has kept for it.
   head: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // The tiles would lie over the head.
+  unmeasured: { opacity: 0 },
   missing: { height: pt(640), margin: pt(24), borderRadius: pt(16), backgroundColor: COLORS.white },
 })

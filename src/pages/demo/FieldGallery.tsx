@@ -60,8 +60,8 @@ export function FieldGallery() {
           <SearchBar style={styles.search} />
         </NavigationRouteContext.Provider>
       ))}
-      <TextButton title={date.toDateString()} size="small" onPress={() => setAsked('date')} />
-      <TextButton title={date.toTimeString()} size="small" onPress={() => setAsked('datetime')} />
+      <TextButton title={date.toLocaleDateString()} size="small" color="light" onPress={() => setAsked('date')} />
+      <TextButton title={date.toLocaleTimeString()} size="small" color="light" onPress={() => setAsked('datetime')} />
       <DatePickerModal
         isVisible={!!asked}
         mode={asked ?? 'date'}

@@ -85,7 +85,8 @@ test('a link or push to a screen that is open already shows it whole', async ({ 
   const push = (routerName: string) =>
     page.evaluate(tap => window.kelpaTest.push(tap), { title: 'News', body: 'For you', messageId: '1', routerName })
   const back = () => page.getByRole('button', { name: 'Back' }).last().tap()
-  const rewards = page.getByText('$12.50')
+  // a link opens it anew, while the former one still fades away
+  const rewards = page.getByText('$12.50').last()
   const order = page.getByText('Order id: KX-4005').first()
 
   await app.signIn('ana@example.com')

@@ -56,7 +56,7 @@ test('a creator writes who she is and changes her picture', async ({ app, page, 
 
   await app.reload()
   await page.getByRole('button', { name: 'Edit Bio' }).click()
-  await expect(page.getByText('Anna K.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Anna K.' })).toBeVisible()
 })
 
 const STYLES = [

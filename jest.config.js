@@ -1,5 +1,8 @@
+// Unit tests run as on an iPhone, and leave their translations to the tests of whole phones.
 module.exports = {
+  id: 'tests',
   preset: 'jest-expo',
+  transform: { '\\.[jt]sx?$': ['./scripts/translate.js', { platform: 'ios' }] },
   setupFiles: ['./jest.setup.js'],
   // The first run after a clone translates React Native while the tests wait for it.
   testTimeout: 60_000,

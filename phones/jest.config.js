@@ -8,15 +8,7 @@ const phone = platform => ({
   testMatch: ['<rootDir>/phones/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', `\\.${platform === 'ios' ? 'android' : 'ios'}\\.test`],
   setupFiles: [...unitTests.setupFiles, './phones/nativeModules.js'],
-  transform: {
-    '\\.[jt]sx?$': [
-      'babel-jest',
-      {
-        caller: { name: 'metro', bundler: 'metro', platform },
-        plugins: ['dynamic-import-node'], // for screens whose code comes when they are opened
-      },
-    ],
-  },
+  transform: { '\\.[jt]sx?$': ['./scripts/translate.js', { platform }] },
 })
 
 // Each test walks through the whole app, and leaves the processor to the journeys.

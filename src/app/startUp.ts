@@ -1,5 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { AppState, LogBox, Platform } from 'react-native'
+import { anonyLog } from '@/actions/account/signIn'
 import { showMention } from '@/actions/app/mention'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { sendUnsent } from '@/actions/unsent'
@@ -13,11 +14,11 @@ import { resetProductTabListResult } from '@/store/kelpaStore'
 import { persistor, rootStore } from '@/store/rootStore'
 import { setServerErrorTimes } from '@/store/server'
 import { setLocalTrackDta } from '@/store/trackUtil'
-import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
+import { LOGIN_STATUS, setSignInJumpTo, setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 import { firstScreenReady } from './firstScreenReady'
 
-const { dispatch } = rootStore
+const { dispatch, getState } = rootStore
 
 const TRACKING_PERIOD = 30_000
 
@@ -28,6 +29,8 @@ export async function startUp() {
   void prepareDevice()
   await persistor.restored
   forgetLastRun()
+  // Its answer is there when Home asks for its lessons.
+  if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) void dispatch(anonyLog())
   watchConnection()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()

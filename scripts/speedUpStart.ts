@@ -1,24 +1,53 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 const SCRIPTS = '_expo/static/js/web'
+const PICTURES = 'assets/src/assets/app'
 const TYPEFACES = 'assets/node_modules/@fontsource-variable/inter/files'
 
-/** Leaves to a web build's first screen only what it needs. */
+/** Leaves to a web build's first screen only what it needs, in the form that a browser has ready soonest. */
 export function speedUpStart(buildDir: string) {
-  const typeface = readdirSync(join(buildDir, TYPEFACES)).find(name => name.startsWith('inter-latin-wght-'))
-  edit(join(buildDir, 'index.html'), page =>
-    page
-      // What lazy parts share comes with the first of them: `importLazily` asks for this link.
-      .replace(/<script src="(\S+__common-\S+)" defer><\/script>/, '<link rel="shared-code" href="$1" />')
-      // The first screen waits for it.
-      .replace('</title>', `$&\n    <link rel="preload" as="font" crossorigin href="/${TYPEFACES}/${typeface}" />`),
-  )
-  // Chromium then compiles the whole script beside the page, instead of function by function while it starts.
-  const [main] = readdirSync(join(buildDir, SCRIPTS)).filter(name => name.startsWith('index-'))
-  edit(join(buildDir, SCRIPTS, `${main}`), code => `//# allFunctionsCalledOnLoad\n${code}`)
+  const find = (folder: string, start: string) =>
+    `/${folder}/${readdirSync(join(buildDir, folder)).find(name => name.startsWith(start))}`
+  const tag = (script: string) => `<script src="${script}" defer></script>`
+  const main = find(SCRIPTS, 'index-')
+  const shared = find(SCRIPTS, '__common-')
+
+  const index = join(buildDir, 'index.html')
+  const page = readFileSync(index, 'utf8')
+    // Chromium compiles it beside the page, instead of function by function while the app starts.
+    .replace(tag(main), () => inParts(buildDir, main, '//# allFunctionsCalledOnLoad\n').map(tag).join(''))
+    // What lazy parts share comes with the first of them: `importLazily` asks for these links.
+    .replace(tag(shared), () =>
+      inParts(buildDir, shared)
+        .map(part => `<link rel="shared-code" href="${part}" />`)
+        .join(''),
+    )
+    // The first screen shows them.
+    .replace(
+      '</title>',
+      `$&
+    <link rel="preload" as="font" crossorigin href="${find(TYPEFACES, 'inter-latin-wght-')}" />
+    <link rel="preload" as="image" href="${find(PICTURES, 'bioBanner.')}" />`,
+    )
+  writeFileSync(index, page)
 }
 
-function edit(file: string, change: (text: string) => string) {
-  writeFileSync(file, change(readFileSync(file, 'utf8')))
+const PARTS = 4
+
+/** Cuts a script between its modules, since browsers load and compile several beside each other. */
+function inParts(buildDir: string, script: string, start = '') {
+  const code = readFileSync(join(buildDir, script), 'utf8')
+  const parts = Array.from({ length: PARTS }, () => [] as string[])
+  let done = 0
+  for (const module of code.split(/\n(?=__d\()/)) {
+    parts[Math.floor((PARTS * done) / code.length)]?.push(module)
+    done += module.length + 1
+  }
+  rmSync(join(buildDir, script))
+  return parts.map((modules, number) => {
+    const part = script.replace('.js', `.${number}.js`)
+    writeFileSync(join(buildDir, part), start + modules.join('\n'))
+    return part
+  })
 }

@@ -2,13 +2,12 @@ const importModule = require('expo/src/async-require/asyncRequireModule')
 
 declare const __loadBundleAsync: (address: string) => Promise<void>
 
-let sharedCode: Promise<void> | undefined
+let sharedCode: Promise<unknown> | undefined
 
-/** What several lazy parts use stands in a script of its own, which the first of them fetches. */
+/** What several lazy parts use stands in scripts of its own, which the first of them fetches. */
 async function fetchSharedCode() {
-  const link = document.querySelector<HTMLLinkElement>('link[rel=shared-code]')
-  if (!link) return
-  sharedCode ??= __loadBundleAsync(link.href)
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel=shared-code]')
+  sharedCode ??= Promise.all([...links].map(({ href }) => __loadBundleAsync(href)))
   await sharedCode.catch(error => {
     sharedCode = undefined // the next import tries again
     throw error

@@ -33,6 +33,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'expo/internal/async-require-module' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
   }
+  if (name === 'react-native-svg' && platform === 'web') {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/svg.web.ts') }
+  }
+  // Nobody animates whole lists, whose code would come with every animation.
+  if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }
   // Ours draws each icon in one piece.
   if (name === '../createLucideIcon.mjs') {
     return { type: 'sourceFile', filePath: require.resolve('./src/components/pictures/createLucideIcon.tsx') }

@@ -7,7 +7,7 @@ const SLOWDOWN = 4
 /** A phone's line in the country: 1.6 Mbit/s, and 150 ms until an answer comes. */
 const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 }
 
-/** Milliseconds from opening the built app as a guest until the largest picture of Home stands. */
+/** Milliseconds from opening the built app as a guest until the first picture of Home from the services stands. */
 export async function firstPicture(browser: Browser, buildDir: string) {
   const { address, close } = await startWorld({ buildDir })
   const times = []
@@ -17,19 +17,16 @@ export async function firstPicture(browser: Browser, buildDir: string) {
     await session.send('Network.emulateNetworkConditions', LINE)
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
     await page.goto(address, { waitUntil: 'commit' })
-    times.push(await page.evaluate(largestPicture))
+    times.push(await page.evaluate(lessonStands))
     await page.close()
   }
   await close()
   return median(times)
 }
 
-/** Runs in the page. */
-const largestPicture = () =>
-  new Promise<number>(resolve => {
-    new PerformanceObserver(list => {
-      const seen = list.getEntries() as LargestContentfulPaint[]
-      const picture = seen.find(({ element }) => element?.matches('img'))
-      if (picture) resolve(picture.startTime)
-    }).observe({ type: 'largest-contentful-paint', buffered: true })
-  })
+/** Runs in the page. The app's own pictures come sooner. */
+async function lessonStands() {
+  const picture = () => document.querySelector<HTMLImageElement>('[aria-label="Lesson 1"] img')
+  while (!picture()?.naturalWidth) await new Promise(requestAnimationFrame)
+  return performance.now()
+}

@@ -7,6 +7,9 @@ import { loadPicture, loadPictureAgain } from './loadPicture'
 
 // Long lists hold many pictures: this draws each with one plain element and no React state.
 
+/** Where the app's own pictures are. */
+const OWN = '/assets/'
+
 export function CachedImage({
   source,
   fit,
@@ -33,7 +36,7 @@ export function CachedImage({
             const size = { width: picture.naturalWidth, height: picture.naturalHeight }
             if (choose) picture.className = look(choose(size))
             picture.style.opacity = '1'
-            firstPictureStands()
+            if (!address.startsWith(OWN)) firstPictureStands()
             onLoad?.(size)
           }}
           onError={({ currentTarget: picture }) => (onError ? onError() : loadPictureAgain(picture, address))}

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
-import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
-import { DuskColours } from '@/components/pictures/DuskColours'
+import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg'
 
 const coins = [
   { x: 96, y: 300, size: 38, turn: -18 },
@@ -24,7 +23,17 @@ const confetti = [
 export function Banner() {
   return (
     <Svg style={StyleSheet.absoluteFill} viewBox="0 0 750 610" preserveAspectRatio="xMidYMin slice">
-      <DuskColours id="referral" />
+      <Defs>
+        <LinearGradient id="referralDusk" x1="0" y1="0" x2="1" y2="1">
+          <Stop offset="0" stopColor="#1d1b3a" />
+          <Stop offset="0.55" stopColor="#3a3a96" />
+          <Stop offset="1" stopColor="#5a4fc4" />
+        </LinearGradient>
+        <LinearGradient id="referralLight" x1="0" y1="0" x2="1" y2="0">
+          <Stop offset="0" stopColor="#fff" stopOpacity="0" />
+          <Stop offset="1" stopColor="#c9b8ff" stopOpacity="0.22" />
+        </LinearGradient>
+      </Defs>
       <Rect width="750" height="610" fill="url(#referralDusk)" />
       <Path d="M0 330c150-110 250-20 380-60S620 90 750 130v480H0z" fill="url(#referralLight)" />
       <Circle cx="590" cy="210" r="170" fill="#fff" fillOpacity="0.05" />
@@ -39,11 +48,11 @@ export function Banner() {
           height="8"
           rx="2"
           fill={colour}
-          transform={[{ translateX: x }, { translateY: y }, { rotate: `${turn}deg` }]}
+          transform={`translate(${x} ${y}) rotate(${turn})`}
         />
       ))}
       {coins.map(({ x, y, size, turn }) => (
-        <G key={x} transform={[{ translateX: x }, { translateY: y }, { rotate: `${turn}deg` }]}>
+        <G key={x} transform={`translate(${x} ${y}) rotate(${turn})`}>
           <Ellipse rx={size * 0.86} ry={size} fill="#F0A61E" />
           <Ellipse rx={size * 0.66} ry={size * 0.8} fill="#FFD052" />
           <Rect
@@ -57,10 +66,10 @@ export function Banner() {
         </G>
       ))}
 
-      <G transform={[{ translateX: 500 }, { translateY: 150 }]}>
+      <G transform="translate(500 150)">
         <Path d="M18 72h144v118q-72 12-144 0z" fill="#F4567D" />
         <Path d="M76 72h28v126H76z" fill="#FFD052" />
-        <G transform={[{ translateX: 0 }, { translateY: -6 }, { rotate: '-9deg' }]}>
+        <G transform="translate(0 -6) rotate(-9)">
           <Path d="M4 40h168v34H4z" fill="#FF7E9D" />
           <Path d="M74 40h28v34H74z" fill="#FFE08A" />
           <Path d="M88 40C44-14 14 28 88 40 162 28 132-14 88 40" fill="none" stroke="#FFD052" strokeWidth="12" />

@@ -106,7 +106,7 @@ export const saveTemplate = createAppAsyncThunk(
       })
     } catch (error) {
       if (requestFailure(error).code === TOO_MANY) {
-        void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed' }))
+        void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed', isUrgent: true }))
       } else dispatch(tellNotSaved(error))
     } finally {
       dispatch(setFetchingCreateMyTemplateDetail(false))

@@ -24,7 +24,7 @@ export function ManagedEntry({ isOpen, onClose }: ManagedEntryProps) {
   const entries = useAppSelector(shownEntries)
 
   const refusePin = (mentionId: string) =>
-    void dispatch(showMention({ mentionText: 'Maxinum 3 pinned items allowed', mentionId }))
+    void dispatch(showMention({ mentionText: 'Maxinum 3 pinned items allowed', mentionId, isUrgent: true }))
 
   const pinInShop = () => {
     // Pinned entries stand first.

@@ -31,7 +31,10 @@ export function LinkList({ onAdd, onOpen }: LinkListProps) {
 
   const add = () => {
     if (links.length < MOST_LINKS) onAdd()
-    else void dispatch(showMention({ mentionText: `Maximum ${MOST_LINKS} links allowed`, mentionId: 'links' }))
+    else
+      void dispatch(
+        showMention({ mentionText: `Maximum ${MOST_LINKS} links allowed`, mentionId: 'links', isUrgent: true }),
+      )
   }
 
   return (

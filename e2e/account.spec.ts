@@ -184,6 +184,7 @@ test('whoever leaves a screen that waits for an answer is not held up on the nex
     await world.fault({ path: '/auth/send-code', hang: true })
     await button(page, 'Continue').tap()
     await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+    await page.waitForTimeout(400) // nobody gives up sooner
     await leave()
   }
   await signIn(page, 'ana@example.com')

@@ -121,7 +121,10 @@ async function findBarriers(page: Page) {
     .flatMap(({ help, nodes }) =>
       nodes.map(({ target, any }) => ({ help, part: String(target), why: any[0]?.message })),
     )
-  for (const barrier of barriers) barrier.part += ` (${await page.locator(barrier.part).first().innerText()})`
+  for (const barrier of barriers) {
+    const text = page.locator(barrier.part).first().innerText({ timeout: 1000 })
+    barrier.part += ` (${await text.catch(() => 'gone meanwhile')})`
+  }
   return barriers
 }
 

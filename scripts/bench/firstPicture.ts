@@ -26,7 +26,8 @@ export async function firstPicture(browser: Browser, buildDir: string) {
 
 /** Runs in the page. The app's own pictures come sooner. */
 async function lessonStands() {
-  const picture = () => document.querySelector<HTMLImageElement>('[aria-label="Lesson 1"] img')
-  while (!picture()?.naturalWidth) await new Promise(requestAnimationFrame)
+  while (!document.querySelector<HTMLImageElement>('[aria-label="Lesson 1"] img')?.naturalWidth) {
+    await new Promise(requestAnimationFrame)
+  }
   return performance.now()
 }

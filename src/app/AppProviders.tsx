@@ -1,4 +1,4 @@
-import { type ReactElement, startTransition, useEffect, useState } from 'react'
+import { type ReactElement, useEffect, useState } from 'react'
 import { Platform, StatusBar, useColorScheme } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -34,7 +34,7 @@ function StartGate({ children }: { children: ReactElement }) {
   const [isReady, setReady] = useState(false)
 
   useEffect(() => {
-    void firstScreenReady.then(() => startTransition(() => setReady(true)))
+    void firstScreenReady.then(() => setReady(true))
   }, [])
 
   return isReady ? children : null

@@ -95,6 +95,7 @@ test('a changed collection is left by no way without a question, but for an ende
   await rename('Summer', 'Winter')
   await app.openScreen('AddPostToCollection')
   await app.openScreen('Home')
+  await expect(question).toBeVisible() // the screen below has a "Save" of its own
   await button(page, 'Save').tap()
   await expect(page.getByRole('heading', { name: 'Create Link' })).toBeVisible()
 

@@ -1,10 +1,11 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 import { AppState, LogBox, Platform } from 'react-native'
-import { anonyLog } from '@/actions/account/signIn'
 import { showMention } from '@/actions/app/mention'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { sendUnsent } from '@/actions/unsent'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
+import { guestLogin } from '@/core/client/guestLogin'
+import { noAnswer } from '@/core/client/requestFailure'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { appBridge } from '@/platform/system/appBridge'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
@@ -30,7 +31,7 @@ export async function startUp() {
   await persistor.restored
   forgetLastRun()
   // Its answer is there when Home asks for its lessons.
-  if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) void dispatch(anonyLog())
+  if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) guestLogin().catch(noAnswer)
   watchConnection()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()

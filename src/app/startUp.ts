@@ -4,8 +4,6 @@ import { showMention } from '@/actions/app/mention'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { sendUnsent } from '@/actions/unsent'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
-import { guestLogin } from '@/core/client/guestLogin'
-import { noAnswer } from '@/core/client/requestFailure'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { appBridge } from '@/platform/system/appBridge'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
@@ -15,11 +13,11 @@ import { resetProductTabListResult } from '@/store/kelpaStore'
 import { persistor, rootStore } from '@/store/rootStore'
 import { setServerErrorTimes } from '@/store/server'
 import { setLocalTrackDta } from '@/store/trackUtil'
-import { LOGIN_STATUS, setSignInJumpTo, setUserAgent } from '@/store/userInfo'
+import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 import { firstScreenReady } from './firstScreenReady'
 
-const { dispatch, getState } = rootStore
+const { dispatch } = rootStore
 
 const TRACKING_PERIOD = 30_000
 
@@ -30,8 +28,6 @@ export async function startUp() {
   void prepareDevice()
   await persistor.restored
   forgetLastRun()
-  // Its answer is there when Home asks for its lessons.
-  if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) guestLogin().catch(noAnswer)
   watchConnection()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()

@@ -33,6 +33,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'expo/internal/async-require-module' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
   }
+  // Browsers draw by themselves what it does for phones.
   if (name === 'react-native-svg' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/svg.web.ts') }
   }

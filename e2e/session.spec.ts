@@ -43,12 +43,12 @@ for (const [trouble, fault] of Object.entries({
   'breaks off': { drop: true },
   'never answers': { hang: true },
 })) {
-  test(`a guest login that ${trouble} is made again`, async ({ app, world }) => {
+  test(`a guest login that ${trouble} is made again at the next start`, async ({ app, world }) => {
     await world.fault({ path: LOGIN, ...fault })
     await app.open()
-    await expect.poll(() => answers(world)).not.toEqual([])
-    await app.reload() // nobody waits for an answer that never comes
-    await expect.poll(() => answers(world)).toEqual(expect.arrayContaining([`${LOGIN} 200`, `${VERSION} 200`]))
+    await expect.poll(() => answers(world)).toHaveLength(1)
+    await app.reload()
+    await expect.poll(() => answers(world)).toEqual([expect.anything(), `${LOGIN} 200`, `${VERSION} 200`])
   })
 }
 

@@ -63,5 +63,5 @@ test('whoever is not signed in becomes a guest before the page loads', async () 
   expect(requests()).toEqual([])
 
   answer()
-  await waitFor(() => expect(requests()).toContain('/kelpa/v2/banner/banners'))
+  await waitFor(() => expect(new Set(requests())).toEqual(new Set(['/kelpa/v2/banner/banners'])))
 })

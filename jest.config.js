@@ -1,4 +1,4 @@
-// Unit tests run as on an iPhone, and leave their translations to the tests of whole phones.
+// Unit tests run as on an iPhone, and share their translations with the tests of whole phones.
 module.exports = {
   id: 'tests',
   preset: 'jest-expo',

@@ -28,6 +28,7 @@ export async function touch(page: Page, start: Point) {
     /** Takes the moment that a hand needs before it can touch again. */
     async lift() {
       await send('touchEnd', [])
+      await session.detach()
       await page.waitForTimeout(300)
     },
   }

@@ -15,17 +15,24 @@
  * Each test has all services and their first records to itself. It fails when the page logs an error, unless
  * `app.expectError(/…/)` names it. `npm run journeys -- e2e/home.spec.ts` runs one file.
  */
+import { spawnSync } from 'node:child_process'
+import { availableParallelism } from 'node:os'
 import { test as base, expect } from '@playwright/test'
 import { startWorld } from '../server/startWorld'
 import { type Phone, phoneWith } from './phone'
+import { phoneForAll } from './phoneForAll'
 import { type Services, type World, worldOf } from './services'
 
 export { expect }
 
-export const test = base.extend<{ world: World; app: Phone }, { services: Services }>({
+export const test = base.extend<
+  { world: World; app: Phone },
+  { services: Services; newPage: ReturnType<typeof phoneForAll> }
+>({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that Playwright demands
-    async ({}, use) => {
+    async ({}, use, { parallelIndex }) => {
+      keepToTwoCores(parallelIndex)
       const services = await startWorld({ buildDir: process.env.BUILD_DIR })
       await use(services)
       await services.close()
@@ -33,14 +40,29 @@ export const test = base.extend<{ world: World; app: Phone }, { services: Servic
     { scope: 'worker' },
   ],
   baseURL: ({ services }, use) => use(services.address),
-  world: async ({ services }, use) => {
+  // Once the last journey's app is gone, which might still ask for something.
+  world: async ({ services, page: _ }, use) => {
     const world = worldOf(services)
     await world.reset()
     await use(world)
   },
+  // Its browser starts after the services, and so on the same cores.
+  newPage: [({ services, browser }, use) => use(phoneForAll(browser, services.address)), { scope: 'worker' }],
+  page: async ({ newPage, timezoneId, viewport }, use) => {
+    const page = await newPage(timezoneId)
+    if (viewport) await page.setViewportSize(viewport)
+    await use(page)
+  },
+  context: ({ page }, use) => use(page.context()),
   app: async ({ page, world }, use) => {
     const app = phoneWith(page, world)
     await use(app)
     expect(app.unexpectedErrors()).toEqual([])
   },
 })
+
+/** Threads that wander between all cores cost a quarter more time. Where this can't be said, they do. */
+function keepToTwoCores(parallelIndex: number) {
+  const first = (parallelIndex - (parallelIndex % 2)) % availableParallelism()
+  spawnSync('taskset', ['-acp', `${first}-${first + 1}`, `${process.pid}`])
+}

@@ -93,6 +93,7 @@ test.describe('in the gallery', () => {
 
     await page.keyboard.press('Home')
     await expect(button(page, 'Row 1')).toBeInViewport()
+    await page.waitForTimeout(100) // a browser drops a key that comes just as its scrolling ends
     await page.keyboard.press('PageDown')
     await expect(button(page, 'Row 1')).not.toBeInViewport()
   })

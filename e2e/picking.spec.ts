@@ -142,6 +142,7 @@ test('the shop takes 24 products at once, and shows them after a lost connection
 
   await context.setOffline(true)
   await searchFor(page, '')
+  await expect(page.getByRole('button', { name: 'Refresh' })).toBeVisible()
   await context.setOffline(false)
   await press(page, 'Refresh')
   const rows = page.getByRole('checkbox')

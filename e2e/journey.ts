@@ -15,8 +15,6 @@
  * Each test has all services and their first records to itself. It fails when the page logs an error, unless
  * `app.expectError(/…/)` names it. `npm run journeys -- e2e/home.spec.ts` runs one file.
  */
-import { spawnSync } from 'node:child_process'
-import { availableParallelism } from 'node:os'
 import { test as base, expect } from '@playwright/test'
 import { startWorld } from '../server/startWorld'
 import { type Phone, phoneWith } from './phone'
@@ -27,12 +25,11 @@ export { expect }
 
 export const test = base.extend<
   { world: World; app: Phone },
-  { services: Services; newPage: ReturnType<typeof phoneForAll> }
+  { services: Services; cleanPage: ReturnType<typeof phoneForAll> }
 >({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that Playwright demands
-    async ({}, use, { parallelIndex }) => {
-      keepToTwoCores(parallelIndex)
+    async ({}, use) => {
       const services = await startWorld({ buildDir: process.env.BUILD_DIR })
       await use(services)
       await services.close()
@@ -46,10 +43,9 @@ export const test = base.extend<
     await world.reset()
     await use(world)
   },
-  // Its browser starts after the services, and so on the same cores.
-  newPage: [({ services, browser }, use) => use(phoneForAll(browser, services.address)), { scope: 'worker' }],
-  page: async ({ newPage, timezoneId, viewport }, use) => {
-    const page = await newPage(timezoneId)
+  cleanPage: [({ browser, services }, use) => use(phoneForAll(browser, services.address)), { scope: 'worker' }],
+  page: async ({ cleanPage, timezoneId, viewport }, use) => {
+    const page = await cleanPage(timezoneId)
     if (viewport) await page.setViewportSize(viewport)
     await use(page)
   },
@@ -60,9 +56,3 @@ export const test = base.extend<
     expect(app.unexpectedErrors()).toEqual([])
   },
 })
-
-/** Threads that wander between all cores cost a quarter more time. Where this can't be said, they do. */
-function keepToTwoCores(parallelIndex: number) {
-  const first = (parallelIndex - (parallelIndex % 2)) % availableParallelism()
-  spawnSync('taskset', ['-acp', `${first}-${first + 1}`, `${process.pid}`])
-}

@@ -17,15 +17,15 @@
  */
 import { test as base, expect } from '@playwright/test'
 import { startWorld } from '../server/startWorld'
+import { pageForAll } from './pageForAll'
 import { type Phone, phoneWith } from './phone'
-import { phoneForAll } from './phoneForAll'
 import { type Services, type World, worldOf } from './services'
 
 export { expect }
 
 export const test = base.extend<
   { world: World; app: Phone },
-  { services: Services; cleanPage: ReturnType<typeof phoneForAll> }
+  { services: Services; cleanPage: ReturnType<typeof pageForAll> }
 >({
   services: [
     // biome-ignore lint/correctness/noEmptyPattern: the form that Playwright demands
@@ -43,7 +43,7 @@ export const test = base.extend<
     await world.reset()
     await use(world)
   },
-  cleanPage: [({ browser, services }, use) => use(phoneForAll(browser, services.address)), { scope: 'worker' }],
+  cleanPage: [({ browser, services }, use) => use(pageForAll(browser, services.address)), { scope: 'worker' }],
   page: async ({ cleanPage, timezoneId, viewport }, use) => {
     const page = await cleanPage(timezoneId)
     if (viewport) await page.setViewportSize(viewport)

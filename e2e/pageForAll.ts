@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test'
 import { EMPTY_PAGE, goTo } from './phone'
 
-interface Phone {
+interface SharedPage {
   page: Page
   timezoneId?: string
   /** The names in the window of a page without scripts. */
@@ -9,21 +9,21 @@ interface Phone {
 }
 
 /**
- * The one phone of all journeys in a process, handed to each as new. A browser loads and compiles the app for every
+ * The one page of all journeys in a process, handed to each as new. A browser loads and compiles the app for every
  * new page, which took longer than many a journey; in a page that stays, it starts in a third of the time.
  */
-export function phoneForAll(browser: Browser, address: string) {
-  let phone: Phone | undefined
+export function pageForAll(browser: Browser, address: string) {
+  let shared: SharedPage | undefined
 
-  async function replace(timezoneId?: string): Promise<Phone> {
-    await phone?.page.context().close()
+  async function replace(timezoneId?: string): Promise<SharedPage> {
+    await shared?.page.context().close()
     const page = await (await browser.newContext()).newPage()
     await page.goto(EMPTY_PAGE)
     return { page, timezoneId, globals: await page.evaluate(namesInWindow) }
   }
 
   /** Closes the app and forgets all that the last journey has left. Tells whether the page is like a new one. */
-  async function clean({ page, globals }: Phone) {
+  async function clean({ page, globals }: SharedPage) {
     const context = page.context()
     for (const other of context.pages()) if (other !== page) await other.close()
     for (const event of EVENTS) page.removeAllListeners(event)
@@ -43,9 +43,9 @@ export function phoneForAll(browser: Browser, address: string) {
   }
 
   return async (timezoneId?: string) => {
-    const isLikeNew = phone && phone.timezoneId === timezoneId && (await clean(phone))
-    if (!phone || !isLikeNew) phone = await replace(timezoneId)
-    return phone.page
+    const isLikeNew = shared && shared.timezoneId === timezoneId && (await clean(shared))
+    if (!shared || !isLikeNew) shared = await replace(timezoneId)
+    return shared.page
   }
 }
 

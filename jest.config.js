@@ -2,6 +2,8 @@
 module.exports = {
   id: 'tests',
   preset: 'jest-expo',
+  // More don't finish sooner: each loads and compiles everything for itself.
+  maxWorkers: '50%',
   transform: { '\\.[jt]sx?$': ['./scripts/translate.js', { platform: 'ios' }] },
   setupFiles: ['./jest.setup.js'],
   // The first run after a clone translates React Native while the tests wait for it.

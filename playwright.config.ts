@@ -22,8 +22,13 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH,
-      // A camera whose picture the browser makes up, and that everybody may use.
-      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+      args: [
+        // A camera whose picture the browser makes up, and that everybody may use.
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        // A journey is over before optimised code pays for the work of making it.
+        '--js-flags=--no-maglev,--no-turbofan',
+      ],
     },
   },
 })

@@ -290,12 +290,14 @@ test('a guest is sent from the account screens to sign in, and not back again', 
     await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
     await button(page, 'Close').tap()
     await expect(button(page, 'Log in to check my bio')).toBeVisible()
+    await expect(page.getByText('WELCOME TO KELPA!')).toBeHidden() // it slides out
   }
   for (const leave of [() => button(page, 'Close').tap(), () => page.goBack()]) {
     await page.getByRole('tab', { name: 'Data' }).tap()
     await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
     await leave()
     await expect(button(page, 'Log in to check my bio')).toBeVisible()
+    await expect(page.getByText('WELCOME TO KELPA!')).toBeHidden()
   }
   await openLink(page, 'https://app.test/open?source=email&routerName=ProfileName')
   await signIn(page, 'ana@example.com')

@@ -34,6 +34,7 @@ test('the waterfall goes on at its end, and keeps what it has when nothing more 
   await app.openScreen('demo2')
   await expect.poll(pages).toEqual([''])
   await app.restingPage()
+  await list.tap({ trial: true }) // it has slid in
 
   await world.fault({ path: FEED, drop: true })
   const toEnd = async () => {

@@ -91,12 +91,22 @@ test('nothing but an update leads past a forced one', async ({ app, page, world 
 
 test('a screen that is opened without a network can be loaded once there is one', async ({ app, page, context }) => {
   await app.open()
+  const browser = await context.newCDPSession(page)
+  await browser.send('Network.clearBrowserCache') // another journey may have opened it
   await context.setOffline(true)
   await page.getByRole('button', { name: 'Sign in' }).tap()
   await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
   await context.setOffline(false)
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
+})
+
+test('a browser that has the app asks for no part of it anew', async ({ app, page }) => {
+  await app.open()
+  const asked: string[] = []
+  page.on('response', response => response.status() === 304 && asked.push(response.url()))
+  await app.reload()
+  expect(asked.filter(address => address.endsWith('.js'))).toEqual([])
 })
 
 test('a screen whose code is slow to come shows that it is on its way', async ({ app, page }) => {

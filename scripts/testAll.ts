@@ -4,7 +4,7 @@ import { check, countTests } from './check'
 export async function testAll() {
   const testBuild = check('Test build', 'node scripts/run.js buildForTests')
   // What is slow for a creator should fail here only when it is the app's fault: all but the journeys is `nice`.
-  const phones = check('Both phones', 'nice npm run phones', countTests)
+  const phones = check('Both phones', 'nice -n 5 npm run phones', countTests)
   const tallies = await Promise.all([
     testBuild,
     testBuild.then(() => check('Journeys', 'node scripts/run.js journeys', countTests)),
@@ -12,8 +12,8 @@ export async function testAll() {
     check('Lint', 'nice npx biome check .'),
     phones,
     // These take over what the runs before them have translated.
-    phones.then(() => check('Unit tests', 'nice npx jest', countTests)),
-    testBuild.then(() => check('Release builds', 'nice node scripts/run.js build')),
+    phones.then(() => check('Unit tests', 'nice -n 5 npx jest', countTests)),
+    testBuild.then(() => check('Release builds', 'nice -n 5 node scripts/run.js build')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
 

@@ -56,6 +56,7 @@ test('a piece with a drag of its own keeps the finger, the rest moves the sheet'
 })
 
 test('the second tap of a double tap does nothing to the sheet that the first one opened', async ({ page }) => {
+  await button(page, 'Pieces').tap({ trial: true }) // the screen still slides in
   const { x, y } = (await button(page, 'Pieces').boundingBox()) ?? { x: 0, y: 0 }
   for (const pause of [100, 1000]) {
     await page.touchscreen.tap(x + 5, y + 5)

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 
@@ -45,9 +46,11 @@ function inParts(buildDir: string, script: string, start = '') {
     done += module.length + 1
   }
   rmSync(join(buildDir, script))
-  return parts.map((modules, number) => {
-    const part = script.replace('.js', `.${number}.js`)
-    writeFileSync(join(buildDir, part), start + modules.join('\n'))
+  return parts.map(modules => {
+    const content = start + modules.join('\n')
+    // Browsers keep a file for good by its name.
+    const part = script.replace(/[0-9a-f]{32}/, createHash('md5').update(content).digest('hex'))
+    writeFileSync(join(buildDir, part), content)
     return part
   })
 }

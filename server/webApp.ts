@@ -5,7 +5,7 @@ import type { FastifyInstance } from 'fastify'
 
 const OWN_FOLDERS = /^\/(services|pages|media|_test)(\/|$)/
 /** A changed file gets another name. */
-const HASHED = /[.-][0-9a-f]{32}(\.\d)?\.\w+(\.br|\.gz)?$/
+const HASHED = /[.-][0-9a-f]{32}\.\w+(\.br|\.gz)?$/
 
 /** Serves a built web app; its pages all start from index.html. */
 export function serveWebApp(server: FastifyInstance, buildDir: string) {

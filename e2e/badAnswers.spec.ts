@@ -31,8 +31,9 @@ for (let part = 0; part < PARTS; part++) {
       for (const screen of screens) {
         await app.openScreen(screen)
         await lookAt(screen)
-        await app.openScreen('Home')
+        await app.openScreen('Data') // sooner drawn than Home
       }
+      await app.openScreen('Home')
     }
 
     async function readAll() {

@@ -1,9 +1,16 @@
-import AxeBuilder from '@axe-core/playwright'
-import { type ConsoleMessage, expect, type Page, type Request } from '@playwright/test'
+import { readFileSync } from 'node:fs'
+import { type ConsoleMessage, expect, type Frame, type Page, type Request } from '@playwright/test'
+import type axe from 'axe-core'
 import { findByEmail } from '../server/accounts'
 import { logIn } from '../server/http/logins'
 import type { AllRoutes } from '../src/types/routes'
 import type { World } from './services'
+
+declare global {
+  interface Window {
+    axe: typeof axe
+  }
+}
 
 /** By slice. A text is kept as it is, damaged or not. */
 export type SavedState = Record<string, object | string>
@@ -115,12 +122,12 @@ const nextRest = () =>
     setTimeout(() => requestAnimationFrame(() => requestIdleCallback(rest, { timeout: 1000 })), 40)
   })
 
+const finderOfBarriers = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
+
 async function findBarriers(page: Page) {
-  // Its usual mode opens another page each time to put the results together, and all our frames have one origin.
-  const { violations } = await new AxeBuilder({ page })
-    .options({ resultTypes: ['violations'] })
-    .setLegacyMode()
-    .analyze()
+  // Each frame tells the page what it has found.
+  await Promise.all(page.frames().map(learnToFindBarriers))
+  const { violations } = await page.evaluate(() => window.axe.run({ resultTypes: ['violations'] }))
   const barriers = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ help, nodes }) =>
@@ -131,6 +138,10 @@ async function findBarriers(page: Page) {
     barrier.part += ` (${await text.catch(() => 'gone meanwhile')})`
   }
   return barriers
+}
+
+async function learnToFindBarriers(frame: Frame) {
+  if (await frame.evaluate(() => !window.axe)) await frame.evaluate(finderOfBarriers)
 }
 
 export type Phone = ReturnType<typeof phoneWith>

@@ -12,4 +12,4 @@ const phone = platform => ({
 })
 
 // Each test walks through the whole app, and leaves the processor to the journeys.
-module.exports = { testTimeout: 1_200_000, projects: [phone('ios'), phone('android')] }
+module.exports = { testTimeout: 1_200_000, maxWorkers: 2, projects: [phone('ios'), phone('android')] }

@@ -3,17 +3,16 @@ import { check, countTests } from './check'
 /** All that has to hold before a change lands. The last line says how many checks passed and failed. */
 export async function testAll() {
   const testBuild = check('Test build', 'node scripts/run.js buildForTests')
-  // What is slow for a creator should fail here only when it is the app's fault: all but the journeys is `nice`.
-  const phones = check('Both phones', 'nice -n 5 npm run phones', countTests)
+  const phones = check('Both phones', 'npm run phones', countTests)
+  const units = phones.then(() => check('Unit tests', 'npx jest', countTests))
   const tallies = await Promise.all([
     testBuild,
     testBuild.then(() => check('Journeys', 'node scripts/run.js journeys', countTests)),
     check('Types', 'nice npx tsc --noEmit'),
     check('Lint', 'nice npx biome check .'),
     phones,
-    // These take over what the runs before them have translated.
-    phones.then(() => check('Unit tests', 'nice -n 5 npx jest', countTests)),
-    testBuild.then(() => check('Release builds', 'nice -n 5 node scripts/run.js build')),
+    units,
+    testBuild.then(() => check('Release builds', 'node scripts/run.js build')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
 

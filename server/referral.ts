@@ -9,8 +9,11 @@ import { type Account, now, type World } from './world'
 
 const { Undone, Completed, InProgress, Claimed } = TASK_STATUS
 
-export const dateText = (time: number) =>
-  new Date(time).toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' })
+export const { format: dateText } = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  year: 'numeric',
+})
 
 /** Amounts and dates are shown as they are sent. */
 export const today = () => dateText(Date.now())

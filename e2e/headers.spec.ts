@@ -77,3 +77,18 @@ test("the tabs' headers lead to their searches and lists", async ({ app, page, w
   await open('My saved')
   await expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible()
 })
+
+test("the browser's back button leaves a screen however new it is", async ({ app, page }) => {
+  await page.addInitScript(() => {
+    // what a page asks for takes a while in a busy browser
+    const go = history.go.bind(history)
+    history.go = by => void setTimeout(go, 100, by)
+  })
+  await app.signIn('ana@example.com')
+  await app.openScreen('Data')
+  for (const round of ['first', 'second']) {
+    await app.openScreen('BootcampList')
+    await page.goBack()
+    await expect(page.getByRole('button', { name: 'Back' }), round).toBeHidden()
+  }
+})

@@ -11,12 +11,12 @@ let followIn = (_: number) => {}
 
 /**
  * Each open screen and layer gets an entry in the browser's history, so that its back button leaves the screen or
- * closes the layer, not the app. The entries are numbered and all alike: those that are left are used again.
+ * closes the layer, not the app. The entries are numbered and all alike.
  */
 export const connectBackButton: ConnectBackButton = navigation => {
   let current = 0
-  let last = 0
-  let isMoving = false
+  /** Where the app itself steps back to: the browser takes a moment. */
+  let target: number | undefined
   let timer: ReturnType<typeof setTimeout>
   history.replaceState(0, '') // a page that was loaded again starts on the first screen
 
@@ -27,16 +27,13 @@ export const connectBackButton: ConnectBackButton = navigation => {
   }
 
   function follow() {
-    if (isMoving) return
+    if (target !== undefined) return
     const open = countOpen()
-    const nearest = Math.min(open, last)
-    if (nearest !== current) {
-      isMoving = true
-      history.go(nearest - current)
-      return
+    if (open < current) {
+      target = open
+      history.go(open - current)
     }
-    while (last < open) history.pushState(++last, '')
-    current = open
+    while (current < open) history.pushState(++current, '')
   }
 
   followIn = milliseconds => {
@@ -46,12 +43,12 @@ export const connectBackButton: ConnectBackButton = navigation => {
 
   window.addEventListener('popstate', ({ state }) => {
     current = Number(state)
-    last = Math.max(last, current)
-    if (isMoving) {
-      isMoving = false
-      return follow()
-    }
-    if (current < countOpen()) {
+    const goal = target ?? countOpen()
+    const hasArrived = target === current
+    target = undefined
+    if (hasArrived) return follow()
+    // also when she stepped back while the app did
+    if (current < goal) {
       if (layers.closeTop) layers.closeTop()
       else navigation.goBack()
     }

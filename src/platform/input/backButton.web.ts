@@ -42,13 +42,12 @@ export const connectBackButton: ConnectBackButton = navigation => {
   }
 
   window.addEventListener('popstate', ({ state }) => {
+    const expected = target ?? current
+    const hasArrived = target === Number(state)
     current = Number(state)
-    const goal = target ?? countOpen()
-    const hasArrived = target === current
     target = undefined
     if (hasArrived) return follow()
-    // also when she stepped back while the app did
-    if (current < goal) {
+    if (current < expected && countOpen() > 0) {
       if (layers.closeTop) layers.closeTop()
       else navigation.goBack()
     }

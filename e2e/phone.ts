@@ -141,7 +141,11 @@ async function findBarriers(page: Page) {
 }
 
 async function learnToFindBarriers(frame: Frame) {
-  if (await frame.evaluate(() => !window.axe)) await frame.evaluate(finderOfBarriers)
+  try {
+    if (await frame.evaluate(() => !window.axe)) await frame.evaluate(finderOfBarriers)
+  } catch (error) {
+    if (!frame.isDetached()) throw error
+  }
 }
 
 export type Phone = ReturnType<typeof phoneWith>

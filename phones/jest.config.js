@@ -11,5 +11,10 @@ const phone = platform => ({
   transform: { '\\.[jt]sx?$': ['./scripts/translate.js', { platform }] },
 })
 
-// Each test walks through the whole app, and leaves the processor to the journeys.
-module.exports = { testTimeout: 1_200_000, maxWorkers: 2, projects: [phone('ios'), phone('android')] }
+module.exports = {
+  // Each test walks through the whole app, and shares the processor with the journeys.
+  testTimeout: 1_200_000,
+  // One for each phone: more would translate the same files at the same time.
+  maxWorkers: 2,
+  projects: [phone('ios'), phone('android')],
+}

@@ -4,14 +4,14 @@ import { check, countTests } from './check'
 export async function testAll() {
   const testBuild = check('Test build', 'node scripts/run.js buildForTests')
   const phones = check('Both phones', 'npm run phones', countTests)
-  const units = phones.then(() => check('Unit tests', 'npx jest', countTests))
   const tallies = await Promise.all([
     testBuild,
     testBuild.then(() => check('Journeys', 'node scripts/run.js journeys', countTests)),
     check('Types', 'nice npx tsc --noEmit'),
     check('Lint', 'nice npx biome check .'),
     phones,
-    units,
+    // These take over what the runs before them have translated.
+    phones.then(() => check('Unit tests', 'npx jest', countTests)),
     testBuild.then(() => check('Release builds', 'node scripts/run.js build')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))

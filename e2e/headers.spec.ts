@@ -86,6 +86,7 @@ test("the browser's back button leaves a screen however new it is", async ({ app
   })
   await app.signIn('ana@example.com')
   await app.openScreen('Data')
+  // the first visit leaves an entry in the browser's history
   for (const round of ['first', 'second']) {
     await app.openScreen('BootcampList')
     await page.goBack()

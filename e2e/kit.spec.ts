@@ -89,7 +89,9 @@ test('a dialog is swiped away, and comes back in its place', async ({ page }) =>
   await finger.moveTo({ x: place.x, y: place.y + 150 })
   await finger.lift()
   await expect(page.getByText('It will disappear from your page.')).toBeHidden()
-  expect(await open()).toEqual(place)
+  const again = await open()
+  expect(again.x).toBe(place.x)
+  expect(again.y).toBeCloseTo(place.y, 0) // its spring may still have a hundredth of a point to go
 })
 
 test('a press opens a row, a press on its button does only what the button says', async ({ page }) => {

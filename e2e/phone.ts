@@ -1,16 +1,9 @@
-import { readFileSync } from 'node:fs'
-import { type ConsoleMessage, expect, type Frame, type Page, type Request } from '@playwright/test'
-import type axe from 'axe-core'
+import { type ConsoleMessage, expect, type Page, type Request } from '@playwright/test'
 import { findByEmail } from '../server/accounts'
 import { logIn } from '../server/http/logins'
 import type { AllRoutes } from '../src/types/routes'
+import { findBarriers } from './barriers'
 import type { World } from './services'
-
-declare global {
-  interface Window {
-    axe: typeof axe
-  }
-}
 
 /** By slice. A text is kept as it is, damaged or not. */
 export type SavedState = Record<string, object | string>
@@ -121,32 +114,6 @@ const nextRest = () =>
     // Some lists draw a few rows for each frame; on a busy machine frames come late.
     setTimeout(() => requestAnimationFrame(() => requestIdleCallback(rest, { timeout: 1000 })), 40)
   })
-
-const finderOfBarriers = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
-
-async function findBarriers(page: Page) {
-  // Each frame tells the page what it has found.
-  await Promise.all(page.frames().map(learnToFindBarriers))
-  const { violations } = await page.evaluate(() => window.axe.run({ resultTypes: ['violations'] }))
-  const barriers = violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ help, nodes }) =>
-      nodes.map(({ target, any }) => ({ help, part: String(target), why: any[0]?.message })),
-    )
-  for (const barrier of barriers) {
-    const text = page.locator(barrier.part).first().innerText({ timeout: 1000 })
-    barrier.part += ` (${await text.catch(() => 'gone meanwhile')})`
-  }
-  return barriers
-}
-
-async function learnToFindBarriers(frame: Frame) {
-  try {
-    if (await frame.evaluate(() => !window.axe)) await frame.evaluate(finderOfBarriers)
-  } catch (error) {
-    if (!frame.isDetached()) throw error
-  }
-}
 
 export type Phone = ReturnType<typeof phoneWith>
 

@@ -7,8 +7,8 @@ export async function testAll() {
   const tallies = await Promise.all([
     testBuild,
     testBuild.then(() => check('Journeys', 'node scripts/run.js journeys', countTests)),
-    check('Types', 'nice npx tsc --noEmit'),
-    check('Lint', 'nice npx biome check .'),
+    check('Types', 'npx tsc --noEmit'),
+    check('Lint', 'npx biome check .'),
     phones,
     // These take over what the runs before them have translated.
     phones.then(() => check('Unit tests', 'npx jest', countTests)),

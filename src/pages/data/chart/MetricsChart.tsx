@@ -1,14 +1,16 @@
 'use dom'
 
-import { LineChart } from 'echarts/charts'
-import { GridComponent, TooltipComponent } from 'echarts/components'
 import { type EChartsType, init, use } from 'echarts/core'
+// Each by its own file: the package's lists of all charts and components would bring every one of them.
+import 'echarts/lib/chart/line'
+import 'echarts/lib/component/grid'
+import 'echarts/lib/component/tooltip'
 import { CanvasRenderer } from 'echarts/renderers'
 import type { DOMProps } from 'expo/dom'
 import { useEffect, useRef } from 'react'
 import { chartOption } from './chartOption'
 
-use([LineChart, GridComponent, TooltipComponent, CanvasRenderer])
+use(CanvasRenderer)
 
 type MetricsChartProps = Parameters<typeof chartOption>[0] & {
   width: number

@@ -14,7 +14,13 @@ const library = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 export async function findBarriers(page: Page) {
   // Each frame tells the page what it has found.
   await Promise.all(page.frames().map(addLibrary))
-  const { violations } = await page.evaluate(() => window.axe.run({ resultTypes: ['violations'] }))
+  const { violations } = await page.evaluate(async () => {
+    const { style } = document.documentElement
+    style.opacity = '1' // what isn't drawn has no contrast
+    const found = await window.axe.run({ resultTypes: ['violations'] })
+    style.opacity = ''
+    return found
+  })
   const barriers = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ help, nodes }) =>

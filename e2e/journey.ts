@@ -43,7 +43,10 @@ export const test = base.extend<
     await world.reset()
     await use(world)
   },
-  cleanPage: [({ browser, services }, use) => use(pageForAll(browser, services.address)), { scope: 'worker' }],
+  cleanPage: [
+    ({ browser, services, headless }, use) => use(pageForAll(browser, services.address, !!headless)),
+    { scope: 'worker' },
+  ],
   page: async ({ cleanPage, timezoneId, viewport }, use) => {
     const page = await cleanPage(timezoneId)
     if (viewport) await page.setViewportSize(viewport)

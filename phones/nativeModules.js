@@ -30,6 +30,9 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
 
 require('react-native').UIManager.getViewManagerConfig = () => ({})
 
+// React Native's own stand-in notes every call: a screen makes thousands.
+performance.now = Date.now
+
 // Jest draws as fast as it can, which would take all of its time.
 global.requestAnimationFrame = draw => setTimeout(() => draw(performance.now()), 16)
 

@@ -9,6 +9,9 @@ const config = getDefaultConfig(__dirname)
 
 config.resolver.assetExts.push('woff2')
 
+// More finish hardly sooner, since each loads the whole translator for itself.
+config.maxWorkers = Math.min(config.maxWorkers ?? 1, 3)
+
 // Bundles hold the settings and full paths: without this a changed setting or another copy's path would come from the cache.
 config.cacheVersion = JSON.stringify([__dirname, chosenSettings()])
 

@@ -4,13 +4,25 @@ import { compress } from './compress'
 import { exportApp } from './exportApp'
 import { speedUpStart } from './speedUpStart'
 
-/** The release builds: the web app and the bundles of both phones. */
+const releases = {
+  async web() {
+    exportApp('dist/web', ['web'])
+    speedUpStart('dist/web')
+    await compress('dist/web')
+  },
+  async phones() {
+    exportApp('dist/phones', ['android', 'ios'])
+  },
+}
+
+/** The release builds: the web app and the bundles of both phones, or the one that is named. */
 export async function build() {
-  exportApp('dist/web', ['web'])
-  speedUpStart('dist/web')
-  await compress('dist/web')
-  exportApp('dist/phones', ['android', 'ios'])
-  for (const folder of ['dist/web', 'dist/phones']) refuseTestControls(folder)
+  const [named] = process.argv.slice(2)
+  for (const [name, make] of Object.entries(releases)) {
+    if (named && named !== name) continue
+    await make()
+    refuseTestControls(`dist/${name}`)
+  }
 }
 
 /** Whoever can call these could open any screen with any data. */

@@ -12,7 +12,8 @@ export async function testAll() {
     phones,
     // These take over what the runs before them have translated.
     phones.then(() => check('Unit tests', 'npx jest', countTests)),
-    testBuild.then(() => check('Release builds', 'node scripts/run.js build')),
+    check('Release for phones', 'node scripts/run.js build phones'),
+    testBuild.then(() => check('Release for browsers', 'node scripts/run.js build web')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
 

@@ -11,7 +11,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/phones/', '/dist/'],
   // Packages that ship modern modules for the phone.
   transformIgnorePatterns: [
-    '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@sentry/react-native|@shopify|immer|lucide-react-native|react-redux|@reduxjs))',
+    '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@shopify|immer|lucide-react-native|react-redux|@reduxjs))',
   ],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -8,6 +8,8 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: {} }))
 jest.mock('expo-media-library', () => ({}))
+// Without an address for crash reports, the app never runs its code either.
+jest.mock('@sentry/react-native', () => ({}))
 
 // Outside of a build, settings come from the environment.
 process.env = { ...require('./settings').settings, ...process.env }

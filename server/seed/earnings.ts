@@ -116,7 +116,8 @@ function visitsOf(account: Account): Visit[] {
 
   for (const { sourceType, state, eventStartUtc, amount } of account.transactions) {
     if (sourceType !== 'SourceTypeOrder' || state === 'TransactionStateFailure') continue
-    const ofThatDay = visits.filter(({ day }) => day === startOfDay(eventStartUtc))
+    const orderDay = startOfDay(eventStartUtc)
+    const ofThatDay = visits.filter(({ day }) => day === orderDay)
     const visit = ofThatDay[(amount / 100) % ofThatDay.length]
     if (visit) Object.assign(visit, { orders: visit.orders + 1, commissions: visit.commissions + amount })
   }

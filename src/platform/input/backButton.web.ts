@@ -15,8 +15,8 @@ let followIn = (_: number) => {}
  */
 export const connectBackButton: ConnectBackButton = navigation => {
   let current = 0
-  /** Where the app itself steps back to: the browser takes a moment. */
-  let target: number | undefined
+  /** Whether the app itself is on the way back to the first entry: the browser takes a moment. */
+  let isReturning = false
   let timer: ReturnType<typeof setTimeout>
   history.replaceState(0, '') // a page that was loaded again starts on the first screen
 
@@ -27,11 +27,13 @@ export const connectBackButton: ConnectBackButton = navigation => {
   }
 
   function follow() {
-    if (target !== undefined) return
+    if (isReturning) return
     const open = countOpen()
-    if (open < current) {
-      target = open
-      history.go(open - current)
+    // Left-over entries do no harm before the first screen, from where the next step back has to leave the app.
+    // Taken back sooner, they would swallow a step that the creator takes at the same moment.
+    if (open === 0 && current > 0) {
+      isReturning = true
+      history.go(-current)
     }
     while (current < open) history.pushState(++current, '')
   }
@@ -42,12 +44,12 @@ export const connectBackButton: ConnectBackButton = navigation => {
   }
 
   window.addEventListener('popstate', ({ state }) => {
-    const expected = target ?? current
-    const hasArrived = target === Number(state)
+    const isStepBack = !isReturning && Number(state) < current
+    const hasArrived = isReturning && Number(state) === 0
     current = Number(state)
-    target = undefined
+    isReturning = false
     if (hasArrived) return follow()
-    if (current < expected && countOpen() > 0) {
+    if (isStepBack && countOpen() > 0) {
       if (layers.closeTop) layers.closeTop()
       else navigation.goBack()
     }

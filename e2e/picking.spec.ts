@@ -104,7 +104,10 @@ test('a post gets a product by its address in a shop, with what is recommended b
 
   await app.reload()
   await press(page, 'Edit Bio')
-  await page.getByRole('button', { name: 'Open post' }).nth(3).click()
+  await page
+    .getByRole('button', { name: /^Post / })
+    .nth(3)
+    .click()
   await expect(page.getByText('Product list｜2')).toBeVisible()
 })
 

@@ -15,7 +15,7 @@ test('a creator sees to the posts of her shop', async ({ app, page, world }) => 
   await app.checkScreen()
 
   await test.step('takes products off a post until visitors don’t see it any more', async () => {
-    await press(page, /^Open/)
+    await press(page, /^Post Pinned .* clicks .* views 02 products$/)
     for (const left of [1, 0]) {
       await page.getByRole('button', { name: 'Remove' }).first().press('Enter')
       await press(page, 'Sure')

@@ -18,12 +18,7 @@ export function EditedTile({ entry, index }: { entry: FeedEntry; index: number }
 
   return (
     <View style={styles.tile}>
-      <DefaultButton
-        accessibilityLabel={`Open ${name}`}
-        activeOpacity={0.9}
-        onPress={() => open(entry, index)}
-        style={tileBox}
-      >
+      <DefaultButton activeOpacity={0.9} onPress={() => open(entry, index)} style={tileBox}>
         <TileFace entry={entry} withCounts />
       </DefaultButton>
       <DefaultButton

@@ -40,7 +40,12 @@ export function TileFace({ entry, withCounts = false }: TileFaceProps) {
   return (
     <>
       {entry.type === 'Post' ? (
-        <Image source={{ uri: resizeImageUrl(entry.data.cover.url, 380) }} resizeMode="cover" style={styles.picture} />
+        <Image
+          source={{ uri: resizeImageUrl(entry.data.cover.url, 380) }}
+          resizeMode="cover"
+          style={styles.picture}
+          accessibilityLabel={entry.data.title || 'Post'}
+        />
       ) : (
         <ProductFace product={entry.data} isCut={!withCounts} />
       )}

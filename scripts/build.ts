@@ -15,11 +15,12 @@ const releases = {
   },
 }
 
-/** The release builds: the web app and the bundles of both phones, or the one that is named. */
+/** The release builds: the web app and the bundles of both phones, or only what is named, as in `npm run build web`. */
 export async function build() {
-  const [named] = process.argv.slice(2)
-  for (const [name, make] of Object.entries(releases)) {
-    if (named && named !== name) continue
+  const named = process.argv.slice(2)
+  for (const name of named.length ? named : Object.keys(releases)) {
+    const make = releases[name as keyof typeof releases]
+    if (!make) throw new Error(`There is no release "${name}", only ${Object.keys(releases).join(' and ')}.`)
     await make()
     refuseTestControls(`dist/${name}`)
   }

@@ -29,8 +29,8 @@ export const connectBackButton: ConnectBackButton = navigation => {
   function follow() {
     if (isReturning) return
     const open = countOpen()
-    // Left-over entries do no harm before the first screen, from where the next step back has to leave the app.
-    // Taken back sooner, they would swallow a step that the creator takes at the same moment.
+    // Entries of what has closed stay while anything is open, since each step back closes one thing all the same.
+    // Taking them back then could swallow a step of the creator. On the first screen the next step leaves the app.
     if (open === 0 && current > 0) {
       isReturning = true
       history.go(-current)

@@ -1,3 +1,6 @@
+// React notes the callers of every element; Jest would have a hundred for each.
+Error.stackTraceLimit = 10
+
 // What has no native side in unit tests.
 jest.mock('expo-crypto', () => ({
   getRandomValues: values => require('node:crypto').webcrypto.getRandomValues(values),

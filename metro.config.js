@@ -15,6 +15,9 @@ config.maxWorkers = Math.min(config.maxWorkers ?? 1, 3)
 // Bundles hold the settings and full paths: without this a changed setting or another copy's path would come from the cache.
 config.cacheVersion = JSON.stringify([__dirname, chosenSettings()])
 
+config.transformer.minifierPath = require.resolve('./scripts/translation/minify')
+if (process.env.SHARED_TRANSLATIONS) config.transformerPath = require.resolve('./scripts/translation/forPhones')
+
 // A module runs when it is first used, not at the start: that brings the first screen a third sooner.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: { blockList: gestures }, experimentalImportSupport: false },
@@ -36,6 +39,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'expo/internal/async-require-module' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
   }
+  // It films web pages, which phones have none of.
+  if (platform !== 'web' && /^@sentry-internal\/replay/.test(name)) return { type: 'empty' }
   // Browsers draw by themselves what it does for phones.
   if (name === 'react-native-svg' && platform === 'web') {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/svg.web.ts') }

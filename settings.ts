@@ -55,8 +55,6 @@ export const settings = {
   UPDATES_URL: '',
   /** Empty switches crash reports off. */
   CRASH_REPORT_DSN: '',
-  /** "true" adds the page object `kelpaTest`, with which anybody can open any screen. */
-  TEST_BUILD: '',
 }
 
 export type SettingName = keyof typeof settings

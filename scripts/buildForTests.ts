@@ -14,6 +14,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/speedUpStart.ts',
+  'scripts/translation',
 ]
 
 /** The folder of the web app with the controls for tests; built anew when a source has changed. */

@@ -1,4 +1,7 @@
 import { spawnSync } from 'node:child_process'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 
 export type Platform = 'web' | 'android' | 'ios'
 
@@ -8,10 +11,19 @@ export function exportApp(folder: string, platforms: Platform[], environment: Re
   console.log(`Building for ${names}…`)
 
   const options = platforms.flatMap(platform => ['--platform', platform])
+  const translations = mkdtempSync(join(tmpdir(), 'kelpa-'))
   const { status, stdout } = spawnSync('npx', ['expo', 'export', '--output-dir', folder, ...options], {
     encoding: 'utf8',
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...environment },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      SHARED_TRANSLATIONS: translations,
+      ...environment,
+    },
   })
+  rmSync(translations, { recursive: true })
   if (status !== 0) throw new Error(`${stdout}\nThe build for ${names} failed.`)
 }

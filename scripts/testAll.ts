@@ -2,6 +2,7 @@ import { check, countTests } from './check'
 
 /** All that has to hold before a change lands. The last line says how many checks passed and failed. */
 export async function testAll() {
+  // The journeys take longest: what they wait for comes before the other builds.
   const testBuild = check('Test build', 'node scripts/run.js buildForTests')
   const phones = check('Both phones', 'npm run phones', countTests)
   const tallies = await Promise.all([
@@ -12,7 +13,7 @@ export async function testAll() {
     phones,
     // These take over what the runs before them have translated.
     phones.then(() => check('Unit tests', 'npx jest', countTests)),
-    check('Release for phones', 'node scripts/run.js build phones'),
+    testBuild.then(() => check('Release for phones', 'node scripts/run.js build phones')),
     testBuild.then(() => check('Release for browsers', 'node scripts/run.js build web')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))

@@ -1,0 +1,26 @@
+const { createTransformer } = require('babel-jest')
+const { once } = require('./once')
+
+const forPhone = platform =>
+  createTransformer({
+    caller: { name: 'metro', bundler: 'metro', engine: 'hermes', platform },
+    plugins: ['dynamic-import-node'], // for screens whose code comes when they are opened
+  })
+
+/** Translates the app and its packages as for a phone. What one of our test runs has translated, the others take over. */
+exports.createTransformer = ({ platform, shared }) => {
+  const own = forPhone(platform)
+  const common = forPhone('ios')
+  // Nothing else in the texts becomes something different on each phone.
+  const translatorOf = text => (text.includes('EXPO_OS') ? own : common)
+
+  // Nothing else in a run's settings changes the result.
+  const getCacheKey = (text, path, options) =>
+    translatorOf(text).getCacheKey(text, path, { ...options, configString: '' })
+
+  const process = (text, path, options) => {
+    const translate = () => translatorOf(text).process(text, path, options)
+    return shared ? once(shared, getCacheKey(text, path, options), translate) : translate()
+  }
+  return { ...own, getCacheKey, process }
+}

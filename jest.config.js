@@ -4,7 +4,7 @@ module.exports = {
   preset: 'jest-expo',
   // More don't finish sooner: each loads and compiles everything for itself.
   maxWorkers: '50%',
-  transform: { '\\.[jt]sx?$': ['./scripts/translation/forTests.js', { platform: 'ios' }] },
+  transform: { '\\.[jt]sx?$': ['./scripts/translation/inTests.js', { platform: 'ios' }] },
   setupFiles: ['./jest.setup.js'],
   // The first run after a clone translates React Native while the tests wait for it.
   testTimeout: 60_000,

@@ -9,14 +9,11 @@ const config = getDefaultConfig(__dirname)
 
 config.resolver.assetExts.push('woff2')
 
-// More finish hardly sooner, since each loads the whole translator for itself.
-config.maxWorkers = Math.min(config.maxWorkers ?? 1, 3)
-
 // Bundles hold the settings and full paths: without this a changed setting or another copy's path would come from the cache.
 config.cacheVersion = JSON.stringify([__dirname, chosenSettings()])
 
 config.transformer.minifierPath = require.resolve('./scripts/translation/minify')
-if (process.env.SHARED_TRANSLATIONS) config.transformerPath = require.resolve('./scripts/translation/forPhones')
+config.transformerPath = require.resolve('./scripts/translation/inBuilds')
 
 // A module runs when it is first used, not at the start: that brings the first screen a third sooner.
 config.transformer.getTransformOptions = async () => ({

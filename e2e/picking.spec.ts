@@ -22,7 +22,9 @@ async function searchFor(page: Page, query: string) {
 async function addToEmptyPost(page: Page) {
   await press(page, 'Edit Bio')
   const empty = page.getByRole('button', { name: /^Delete/ }).first()
-  await empty.locator('..').getByRole('button', { name: 'Add products' }).click()
+  const add = empty.locator('..').getByRole('button', { name: 'Add products' })
+  await add.scrollIntoViewIfNeeded() // which lays the shop's tabs over the top of the page
+  await add.click()
 }
 
 /** How many products stand on posts, and how many by themselves. */

@@ -76,6 +76,7 @@ test('what a guest gave up at the sign-in does not come with her next one', asyn
     await button(page, name).tap()
     await expect(page.getByPlaceholder('Email')).toBeVisible()
     await page.goBack()
+    await expect(page.getByPlaceholder('Email')).toBeHidden()
   }
   await button(page, 'Share').tap()
   await signIn(page)

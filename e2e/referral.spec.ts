@@ -95,6 +95,7 @@ test('who has no code says so once, and may begin to invite others', async ({ ap
   const noCode = page.getByRole('button', { name: 'I don’t have an invite code.' })
   await noCode.tap()
   await page.getByRole('button', { name: 'Cancel' }).tap()
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeHidden()
   await noCode.tap()
   await page.getByRole('button', { name: 'Confirm' }).last().tap()
   await expect(noCode).toBeHidden()

@@ -1,11 +1,5 @@
-const { mkdtempSync, rmSync } = require('node:fs')
-const { tmpdir } = require('node:os')
-const { dirname, join } = require('node:path')
+const { dirname } = require('node:path')
 const { testTimeout: _, ...unitTests } = require('../jest.config')
-
-// Both phones need the same translations at the same moment.
-const shared = mkdtempSync(join(tmpdir(), 'kelpa-'))
-process.on('exit', () => rmSync(shared, { recursive: true, force: true }))
 
 const phone = platform => ({
   ...unitTests,
@@ -14,7 +8,7 @@ const phone = platform => ({
   testMatch: ['<rootDir>/phones/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', `\\.${platform === 'ios' ? 'android' : 'ios'}\\.test`],
   setupFiles: [...unitTests.setupFiles, './phones/nativeModules.js'],
-  transform: { '\\.[jt]sx?$': ['./scripts/translation/forTests.js', { platform, shared }] },
+  transform: { '\\.[jt]sx?$': ['./scripts/translation/inTests.js', { platform }] },
 })
 
 module.exports = {

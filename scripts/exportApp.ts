@@ -1,7 +1,4 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 
 export type Platform = 'web' | 'android' | 'ios'
 
@@ -11,19 +8,16 @@ export function exportApp(folder: string, platforms: Platform[], environment: Re
   console.log(`Building for ${names}…`)
 
   const options = platforms.flatMap(platform => ['--platform', platform])
-  const translations = mkdtempSync(join(tmpdir(), 'kelpa-'))
-  const { status, stdout } = spawnSync('npx', ['expo', 'export', '--output-dir', folder, ...options], {
-    encoding: 'utf8',
-    stdio: ['ignore', 'pipe', 'inherit'],
-    env: {
-      ...process.env,
-      CI: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-      SHARED_TRANSLATIONS: translations,
-      ...environment,
+  // More finish hardly sooner: each loads the whole translator for itself, and both phones need nearly the same.
+  const workers = platforms.length > 1 ? 2 : 4
+  const { status, stdout } = spawnSync(
+    'npx',
+    ['expo', 'export', '--output-dir', folder, '--max-workers', `${workers}`, ...options],
+    {
+      encoding: 'utf8',
+      stdio: ['ignore', 'pipe', 'inherit'],
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...environment },
     },
-  })
-  rmSync(translations, { recursive: true })
+  )
   if (status !== 0) throw new Error(`${stdout}\nThe build for ${names} failed.`)
 }

@@ -1,8 +1,13 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { check, countTests } from './check'
 
 /** All that has to hold before a change lands. The last line says how many checks passed and failed. */
 export async function testAll() {
-  // The journeys take longest: what they wait for comes before the other builds.
+  const translations = mkdtempSync(join(tmpdir(), 'kelpa-'))
+  process.env.SHARED_TRANSLATIONS = translations
+
   const testBuild = check('Test build', 'node scripts/run.js buildForTests')
   const phones = check('Both phones', 'npm run phones', countTests)
   const tallies = await Promise.all([
@@ -13,10 +18,12 @@ export async function testAll() {
     phones,
     // These take over what the runs before them have translated.
     phones.then(() => check('Unit tests', 'npx jest', countTests)),
+    // The journeys take longest: the build that they need comes first.
     testBuild.then(() => check('Release for phones', 'node scripts/run.js build phones')),
     testBuild.then(() => check('Release for browsers', 'node scripts/run.js build web')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))
+  rmSync(translations, { recursive: true })
 
   const { passed, failed } = tallies.reduce((sum, tally) => ({
     passed: sum.passed + tally.passed,

@@ -1,19 +1,22 @@
+const { createHash } = require('node:crypto')
 const { existsSync, readFileSync, renameSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { deserialize, serialize } = require('node:v8')
 
+const folder = process.env.SHARED_TRANSLATIONS
 const sleeper = new Int32Array(new SharedArrayBuffer(4))
 
 /**
- * For work that several processes need at the same moment: whoever comes first does it and leaves the result in the
- * folder, the others wait for it.
+ * For what several processes need at the same moment: whoever comes first translates it and leaves the result in a
+ * folder, the others wait for it. Without a folder each translates for itself.
  */
-exports.once = (folder, name, work) => {
-  const path = join(folder, name)
+exports.once = (key, translate) => {
+  if (!folder) return translate()
+  const path = join(folder, createHash('sha1').update(JSON.stringify(key)).digest('hex'))
   try {
     writeFileSync(`${path}.begun`, '', { flag: 'wx' })
   } catch {
-    return resultAt(path) ?? work()
+    return resultAt(path) ?? translate()
   }
 
   const leave = result => {
@@ -21,7 +24,7 @@ exports.once = (folder, name, work) => {
     renameSync(`${path}.new`, path) // so that nobody reads half of it
     return result
   }
-  const result = work()
+  const result = translate()
   return result instanceof Promise ? result.then(leave) : leave(result)
 }
 

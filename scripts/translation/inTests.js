@@ -8,19 +8,18 @@ const forPhone = platform =>
   })
 
 /** Translates the app and its packages as for a phone. What one of our test runs has translated, the others take over. */
-exports.createTransformer = ({ platform, shared }) => {
+exports.createTransformer = ({ platform }) => {
   const own = forPhone(platform)
   const common = forPhone('ios')
-  // Nothing else in the texts becomes something different on each phone.
+  // Nothing else in a text depends on the phone.
   const translatorOf = text => (text.includes('EXPO_OS') ? own : common)
 
   // Nothing else in a run's settings changes the result.
   const getCacheKey = (text, path, options) =>
     translatorOf(text).getCacheKey(text, path, { ...options, configString: '' })
 
-  const process = (text, path, options) => {
-    const translate = () => translatorOf(text).process(text, path, options)
-    return shared ? once(shared, getCacheKey(text, path, options), translate) : translate()
-  }
+  const process = (text, path, options) =>
+    once(getCacheKey(text, path, options), () => translatorOf(text).process(text, path, options))
+
   return { ...own, getCacheKey, process }
 }

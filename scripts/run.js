@@ -2,7 +2,7 @@
 // It works right after a clone: packages that are missing are installed first.
 const { execSync } = require('node:child_process')
 const { existsSync, readFileSync } = require('node:fs')
-const { join } = require('node:path')
+const { delimiter, join } = require('node:path')
 
 process.chdir(join(__dirname, '..'))
 if (packagesAreMissing()) {
@@ -10,6 +10,7 @@ if (packagesAreMissing()) {
   execSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit' })
 }
 
+process.env.PATH = [join(process.cwd(), 'node_modules/.bin'), process.env.PATH].join(delimiter)
 require('tsx/cjs')
 const [name] = process.argv.splice(2, 1)
 void run(require(`./${name}.ts`)[name])

@@ -13,11 +13,11 @@ export async function testAll() {
   const tallies = await Promise.all([
     testBuild,
     testBuild.then(() => check('Journeys', 'node scripts/run.js journeys', countTests)),
-    check('Types', 'npx tsc --noEmit'),
-    check('Lint', 'npx biome check .'),
+    check('Types', 'tsc --noEmit'),
+    check('Lint', 'biome check .'),
     phones,
     // These take over what the runs before them have translated.
-    phones.then(() => check('Unit tests', 'npx jest', countTests)),
+    phones.then(() => check('Unit tests', 'jest', countTests)),
     check('Release for phones', 'node scripts/run.js build phones'),
     testBuild.then(() => check('Release for browsers', 'node scripts/run.js build web')),
   ])

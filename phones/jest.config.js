@@ -14,6 +14,6 @@ const phone = platform => ({
 module.exports = {
   // Each test walks through the whole app, and shares the processor with the journeys.
   testTimeout: 1_200_000,
-  maxWorkers: 2,
+  maxWorkers: 2, // one for each phone
   projects: [phone('ios'), phone('android')],
 }

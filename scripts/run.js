@@ -10,6 +10,7 @@ if (packagesAreMissing()) {
   execSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit' })
 }
 
+// Scripts call the packages' commands by name.
 process.env.PATH = [join(process.cwd(), 'node_modules/.bin'), process.env.PATH].join(delimiter)
 require('tsx/cjs')
 const [name] = process.argv.splice(2, 1)

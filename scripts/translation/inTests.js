@@ -11,7 +11,7 @@ const forPhone = platform =>
 exports.createTransformer = ({ platform }) => {
   const own = forPhone(platform)
   const common = forPhone('ios')
-  // Nothing else in a text depends on the phone.
+  // Only this becomes something else for each phone.
   const translatorOf = text => (text.includes('EXPO_OS') ? own : common)
 
   // Nothing else in a run's settings changes the result.

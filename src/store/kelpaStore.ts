@@ -147,7 +147,7 @@ export const kelpaStoreSlice = createSlice({
       const key = productItem.item.sku.skuProductId
       // The page of the same product may lie further down: it keeps its recommendations until the new ones are there.
       recommendMap[key] = { productItem, recommendData: recommendMap[key]?.recommendData ?? {}, openedAt }
-      const newestFirst = Object.values(recommendMap).toSorted((one, other) => other.openedAt - one.openedAt)
+      const newestFirst = Object.values(recommendMap).sort((one, other) => other.openedAt - one.openedAt)
       for (const entry of newestFirst.slice(RECOMMENDED)) entry.recommendData = {}
     },
     setEntryFailed({ recommendMap }, { payload }: PayloadAction<{ key: Id; hasFailed: boolean }>) {

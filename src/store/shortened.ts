@@ -11,7 +11,7 @@ const ROWS = 64
 export const lastOpened = (entries: RootState['kelpaStore']['recommendMap']): typeof entries =>
   Object.fromEntries(
     Object.entries(entries)
-      .toSorted(([, one], [, other]) => other.openedAt - one.openedAt)
+      .sort(([, one], [, other]) => other.openedAt - one.openedAt)
       .slice(0, OPENED)
       .map(([key, entry]) => [key, { ...entry, recommendData: {} }]),
   )

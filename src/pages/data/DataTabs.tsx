@@ -11,7 +11,9 @@ const TABS = [
 
 export function DataTabs({ active, onChange }: { active: number; onChange: (tab: number) => void }) {
   const { offset, length } = TABS[active] ?? { offset: 0, length: 0 }
-  const line = useAnimatedStyle(() => ({ left: withTiming(pt(offset)), width: withTiming(pt(length)) }))
+  const left = pt(offset)
+  const width = pt(length)
+  const line = useAnimatedStyle(() => ({ left: withTiming(left), width: withTiming(width) }))
   return (
     <View accessibilityRole="tablist" style={styles.row}>
       {TABS.map(({ title, length }, index) => (

@@ -17,8 +17,8 @@ type MenuList = (typeof MENUS)[number]['list']
 
 /** Which of the lists is shown. */
 export function DetailMenu({ active, onChange }: { active: MenuList; onChange: (list: MenuList) => void }) {
-  const place = MENUS.findIndex(({ list }) => list === active)
-  const marker = useAnimatedStyle(() => ({ left: withTiming(pt(EDGE + place * WIDTH)) }))
+  const left = pt(EDGE + MENUS.findIndex(({ list }) => list === active) * WIDTH)
+  const marker = useAnimatedStyle(() => ({ left: withTiming(left) }))
   return (
     <View accessibilityRole="tablist" style={styles.track}>
       <Animated.View style={[styles.marker, marker]} />

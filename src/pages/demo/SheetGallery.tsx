@@ -65,10 +65,12 @@ function Pieces({ close }: { close: () => void }) {
   )
 }
 
+const LOWEST = pt(140)
+
 /** Moved up and down by the finger, which the sheet leaves to it. */
 function Knob() {
   const place = useSharedValue(0)
-  const drag = Gesture.Pan().onChange(({ changeY }) => place.set(Math.min(pt(140), Math.max(0, place.get() + changeY))))
+  const drag = Gesture.Pan().onChange(({ changeY }) => place.set(Math.min(LOWEST, Math.max(0, place.get() + changeY))))
   const motion = useAnimatedStyle(() => ({ transform: [{ translateY: place.get() }] }))
   return (
     <OwnDrag style={styles.track}>

@@ -131,6 +131,8 @@ export function FormItem({
   )
 }
 
+const RISE = pt(-34)
+
 /** Lies on the frame's upper edge while the field is in use. */
 function FloatingLabel({ text, isUp }: { text: string; isUp: boolean }) {
   const height = useSharedValue(0)
@@ -139,7 +141,7 @@ function FloatingLabel({ text, isUp }: { text: string; isUp: boolean }) {
   }, [isUp, height])
   const motion = useAnimatedStyle(() => ({
     opacity: height.get(),
-    transform: [{ translateY: pt(-34) * height.get() }],
+    transform: [{ translateY: RISE * height.get() }],
   }))
 
   return (

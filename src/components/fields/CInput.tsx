@@ -20,6 +20,7 @@ import { Icon, type IconProps } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { focusStaysIn, keepsFocus } from '@/platform/input/fieldFocus'
+import { AlertText } from './AlertText'
 
 type PassedOn =
   | 'placeholder'
@@ -198,11 +199,7 @@ export function CInput({
           onPress={open}
         />
       )}
-      {!!errTips && (
-        <Text role="alert" style={[styles.error, errTipsStyle]}>
-          {errTips}
-        </Text>
-      )}
+      {!!errTips && <AlertText style={[styles.error, errTipsStyle]} text={errTips} />}
     </View>
   )
 }

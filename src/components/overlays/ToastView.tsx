@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { Icon, type IconProps } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { useSpoken } from '@/platform/system/screenReader'
 import { Overlay } from './Overlay'
 import { usePresence } from './usePresence'
 
@@ -26,6 +27,8 @@ export function ToastView({ visible, text, bold, source, style, textStyle }: Toa
   if (visible && (text !== shown.text || bold !== shown.bold || source !== shown.source)) {
     setShown({ text, bold, source })
   }
+
+  useSpoken(visible && text.replaceAll(/<\/?b>/g, ''))
 
   if (!present) return null
 

@@ -3,6 +3,7 @@ import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import loading from '@/assets/animations/loading.json'
 import { IconButton } from '@/components/buttons/IconButton'
+import { AlertText } from '@/components/fields/AlertText'
 import { CheckBox } from '@/components/fields/CheckBox'
 import { Icon } from '@/components/pictures/Icon'
 import { Image } from '@/components/pictures/Image'
@@ -100,9 +101,7 @@ function Earnings({ productItem, index, checkBox, tipVisible, setShowTip }: Prod
         />
       )}
       {tipVisible && (
-        <Text style={styles.bubble} aria-live="polite">
-          {desc} {getCommissionView(commission, price, true)}
-        </Text>
+        <AlertText role="status" style={styles.bubble} text={`${desc} ${getCommissionView(commission, price, true)}`} />
       )}
     </View>
   )

@@ -1,15 +1,12 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { AlertText } from '@/components/fields/AlertText'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 
 /** What is wrong with a field, below it. */
 export function FieldError({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) {
   if (!text) return null
-  return (
-    <Text role="alert" style={[styles.text, style]}>
-      {text}
-    </Text>
-  )
+  return <AlertText style={[styles.text, style]} text={text} />
 }
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { playSound } from '@/platform/media/playSound'
+import { useSpoken } from '@/platform/system/screenReader'
 import { useAppSelector } from '@/store/rootStore'
 import { balanceAt } from './balanceAt'
 import { Coin } from './pictures/Coin'
@@ -32,6 +33,7 @@ export function RewardsToast() {
 
 function Congratulation({ increaseReward }: { increaseReward: string }) {
   useEffect(() => playSound(require('@/assets/sounds/rewards.mp3')), [])
+  useSpoken(`Congratulations! You just earned $${increaseReward}!`)
   return (
     <View role="alert" style={styles.box}>
       <View style={styles.title}>

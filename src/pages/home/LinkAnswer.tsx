@@ -9,6 +9,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { useSpoken } from '@/platform/system/screenReader'
 import { setCurrentSelectRetailer } from '@/store/retailers'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -18,14 +19,14 @@ import { dollars } from '@/utils/money'
 // What the link card says below its field.
 
 const MOST_REGIONS = 5
+const NOT_SUPPORTED = 'This site or retailers is not supported currently.'
 
 /** Why the address can't be used yet. */
 export function LinkTip({ isEmpty }: { isEmpty: boolean }) {
+  const tip = isEmpty ? 'Please enter a valid URL.' : "This site is not eliglible. Make sure it's a vaild product URL."
   return (
-    <Answer>
-      <Notice
-        text={isEmpty ? 'Please enter a valid URL.' : "This site is not eliglible. Make sure it's a vaild product URL."}
-      />
+    <Answer gist={tip}>
+      <Notice text={tip} />
     </Answer>
   )
 }
@@ -37,6 +38,10 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
   const { commission, sku } = product
   const price = sku?.price.price
   const earnings = getEarnings(commission, price)
+  const estimate =
+    commission?.commissionType === 'Percentage'
+      ? `Est.commission: up to ${getCommissionView(commission, price, true)}`
+      : `Est.earning: ${earnings}`
 
   const openTerms = () => {
     dispatch(setCurrentSelectRetailer({ item: product, index: 0 }))
@@ -44,14 +49,10 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
   }
 
   return (
-    <Answer>
+    <Answer gist={estimate}>
       <View style={styles.line}>
         {earnings !== '$0' && <Vector icon={Coins} size={pt(36)} color="#0B7A3B" />}
-        <Text style={styles.strong}>
-          {commission?.commissionType === 'Percentage'
-            ? `Est.commission: up to ${getCommissionView(commission, price, true)}`
-            : `Est.earning: ${earnings}`}
-        </Text>
+        <Text style={styles.strong}>{estimate}</Text>
         {showPercentage(commission, price) && (
           <IconButton
             type="image"
@@ -76,8 +77,8 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
 export function LinkNotice({ product }: { product?: Partial<Product> }) {
   const { brandName, price } = product?.sku ?? {}
   return (
-    <Answer>
-      <Notice text="This site or retailers is not supported currently." />
+    <Answer gist={NOT_SUPPORTED}>
+      <Notice text={NOT_SUPPORTED} />
       <Text style={styles.text}>Thanks for letting us know your interest!</Text>
       {product && (
         <View style={[styles.line, styles.facts]}>
@@ -95,9 +96,11 @@ export function LinkNotice({ product }: { product?: Partial<Product> }) {
   )
 }
 
-function Answer({ children }: { children: ReactNode }) {
+/** Its gist is said aloud. */
+function Answer({ gist, children }: { gist: string; children: ReactNode }) {
+  useSpoken(gist)
   return (
-    <Animated.View entering={FadeIn} style={styles.answer} aria-live="polite">
+    <Animated.View role="status" entering={FadeIn} style={styles.answer}>
       {children}
     </Animated.View>
   )

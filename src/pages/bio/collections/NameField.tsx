@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { LayoutAnimation, StyleSheet, Text, TextInput, View } from 'react-native'
+import { AlertText } from '@/components/fields/AlertText'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { fieldFrame } from '@/platform/input/fieldFocus'
@@ -53,17 +54,11 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
           {name.length}/{LONGEST}
         </Text>
       </View>
-      {isFull && <Tip text="Please enter no more than 20 characters." />}
-      {isTaken && <Tip text="Please enter a different name." />}
+      {isFull && <AlertText style={styles.tip} text="Please enter no more than 20 characters." />}
+      {isTaken && <AlertText style={styles.tip} text="Please enter a different name." />}
     </View>
   )
 }
-
-const Tip = ({ text }: { text: string }) => (
-  <Text role="alert" style={styles.tip}>
-    {text}
-  </Text>
-)
 
 const styles = StyleSheet.create({
   label: { ...FONTS.SFProText500, fontSize: pt(24), lineHeight: pt(32), color: COLORS.weightBlack },

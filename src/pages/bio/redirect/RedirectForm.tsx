@@ -1,6 +1,7 @@
 import Signpost from 'lucide-react-native/icons/signpost'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
+import { AlertText } from '@/components/fields/AlertText'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { FieldButton } from '@/pages/bio/editing/FieldButton'
@@ -50,11 +51,7 @@ export function RedirectForm({ draft, isRefused, show }: RedirectFormProps) {
             isStartLocked={isRunning}
             isIncomplete={isRefused}
           />
-          {isRefused && (
-            <Text role="alert" style={styles.warning}>
-              The highlighted required field(s) are missing.
-            </Text>
-          )}
+          {isRefused && <AlertText style={styles.warning} text="The highlighted required field(s) are missing." />}
         </View>
         <TimeZoneButton zone={zone} time={start} disabled={isRunning} onPress={() => show('zone')} />
       </ZonesNeeded>

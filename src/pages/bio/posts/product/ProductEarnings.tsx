@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
+import { AlertText } from '@/components/fields/AlertText'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -49,9 +50,7 @@ export function ProductEarnings({ product }: { product: Product }) {
           />
         )}
         {isTipShown && (
-          <Text style={styles.tip}>
-            {desc} {getCommissionView(commission, price, true)}
-          </Text>
+          <AlertText role="status" style={styles.tip} text={`${desc} ${getCommissionView(commission, price, true)}`} />
         )}
       </View>
       <Text style={styles.regions}>Supported regions:US,AU,FR,GB,CN,etc.</Text>

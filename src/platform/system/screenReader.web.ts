@@ -1,0 +1,1 @@
+export function useSpoken(_: string | false | undefined) {}

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
+import { showLoading } from '@/store/loading'
 import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { setLoginStatus, setTokenInfo } from '@/store/userInfo'
@@ -71,6 +72,13 @@ test('a header whose pieces fail still leads back', async () => {
   await openBroken('EditCollections')
   press('Back')
   expect(navigation.getCurrentRoute()?.name).toBe('Home')
+})
+
+test.each(['Home', 'Terms'] as const)('%s shows that the creator waits for something there', async name => {
+  openApp()
+  if (name !== 'Home') await open(name)
+  act(() => void rootStore.dispatch(showLoading({ id: 'one', screen: name })))
+  expect(screen.getByLabelText('Loading')).toBeVisible()
 })
 
 const signIn = (user_id: string) => {

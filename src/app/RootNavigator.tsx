@@ -34,7 +34,7 @@ export function RootNavigator() {
             guardScreen({ children })
           ) : (
             <Visit accountOnly={routes[name].accountOnly} continues={routes[name].continues || isForPage(params)}>
-              {guardScreen({ children })}
+              {guardScreen({ children, clearLoading: routes[name].clearLoading })}
             </Visit>
           )}
           <SlideWatch />

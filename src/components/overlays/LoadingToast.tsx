@@ -1,6 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { useContext } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import { useInFront } from '@/components/screens/useInFront'
 import { leaveLoading } from '@/store/loading'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -12,13 +11,14 @@ interface LoadingToastProps {
   /** Follows `visible` instead of what the screen waits for. */
   modal?: boolean
   visible?: boolean
-  style?: StyleProp<ViewStyle>
+  /** Leaves in sight what lies below. */
+  isClear?: boolean
   /** In place of leaving the screen. */
   onBack?: () => void
 }
 
 /** A layer over the whole screen that takes every touch while something loads. Going back leaves the screen. */
-export function LoadingToast({ modal, visible, style, onBack }: LoadingToastProps) {
+export function LoadingToast({ modal, visible, isClear, onBack }: LoadingToastProps) {
   const dispatch = useAppDispatch()
   const isInFront = useInFront()
   const navigation = useContext(NavigationContext)
@@ -33,7 +33,7 @@ export function LoadingToast({ modal, visible, style, onBack }: LoadingToastProp
 
   return (
     <Overlay modal onBack={onBack ?? leave}>
-      <LoadingLayer style={style} />
+      <LoadingLayer style={isClear && { backgroundColor: 'transparent' }} />
       {/* nothing leads back from a tab */}
       {navigation?.getState()?.type === 'stack' && <WayBack onPress={onBack ?? leave} />}
     </Overlay>

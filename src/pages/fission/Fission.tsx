@@ -5,7 +5,6 @@ import { StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
 import { IconButton } from '@/components/buttons/IconButton'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { StandIn } from '@/components/screens/StandIn'
 import { useInFront } from '@/components/screens/useInFront'
@@ -51,7 +50,6 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
       )}
       <RewardsToast />
       {!master && <Modal />}
-      <LoadingToast />
       <Toast id="taskStatus" bold style={styles.toast} textStyle={styles.toastText} />
     </View>
   )

@@ -2,7 +2,6 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { searchProductByPicture } from '@/actions/product/product'
 import { favoritesForSearchList } from '@/actions/store/favorites'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
@@ -27,7 +26,6 @@ export function VisualSearchList() {
       <View style={styles.result}>
         <Results />
       </View>
-      <LoadingToast />
       <Toast id="productPage" />
     </View>
   )

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 
@@ -11,7 +10,6 @@ export function AccountEditPage({ children }: { children: ReactNode }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-      <LoadingToast style={styles.loading} />
     </View>
   )
 }
@@ -19,5 +17,4 @@ export function AccountEditPage({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.accountBack },
   content: { alignItems: 'center', paddingTop: pt(40) },
-  loading: { backgroundColor: 'transparent' },
 })

@@ -3,7 +3,6 @@ import { useCallback, useRef } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
@@ -88,7 +87,6 @@ export function Profile() {
         </View>
       </ScrollView>
       <Toast />
-      <LoadingToast style={styles.loading} />
     </View>
   )
 }
@@ -99,5 +97,4 @@ const styles = StyleSheet.create({
   lastRow: { marginTop: pt(-16) },
   logout: { width: pt(686), height: pt(88), borderRadius: 0, backgroundColor: 'transparent' },
   logoutText: { ...FONTS.SFProText500, fontSize: pt(28) },
-  loading: { backgroundColor: 'transparent' },
 })

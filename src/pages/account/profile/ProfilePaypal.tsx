@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPaypalUrl } from '@/actions/account/account'
 import { getUserInfoData } from '@/actions/account/session'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { showNoCancelModal } from '@/core/messages/showModal'
@@ -45,12 +44,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   }
 
   if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
-  return (
-    <View style={styles.page}>
-      {!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}
-      <LoadingToast />
-    </View>
-  )
+  return <View style={styles.page}>{!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}</View>
 }
 
 /** What went wrong, as the address of a page tells it. */

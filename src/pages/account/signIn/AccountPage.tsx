@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KeyboardRoom } from '@/components/overlays/KeyboardRoom'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { COLORS } from '@/core/look/styles'
 
 interface AccountPageProps {
@@ -30,7 +29,6 @@ export function AccountPage({ head, foot, children }: AccountPageProps) {
       {/* iOS scrolls the field in use above the keyboard by itself */}
       {Platform.OS === 'android' && <KeyboardRoom />}
       {foot}
-      <LoadingToast />
     </View>
   )
 }

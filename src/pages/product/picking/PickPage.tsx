@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GuidePop } from '@/components/guidance/GuidePop'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
@@ -17,7 +16,6 @@ export function PickPage({ list, children }: { list: PickListName; children: Rea
     <View style={styles.page}>
       {children}
       <Toast />
-      <LoadingToast />
       <GuidePop id={PICK_POPS[list][position]} style={styles.pop} />
     </View>
   )

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { anonyLog } from '@/actions/account/signIn'
 import { chooseTab, closeActivity, openActivity } from '@/actions/store/activity'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { useInFront } from '@/components/screens/useInFront'
@@ -30,7 +29,6 @@ export function ProductSecond({ route }: ScreenProps<'ProductSecond'>) {
   return (
     <View style={styles.page}>
       {activityId ? <Content campaign={campaign} /> : <SearchEmpty emtyAddredss="Products" />}
-      <LoadingToast />
       <Toast id="productPage" />
     </View>
   )

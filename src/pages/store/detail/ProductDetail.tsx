@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { searchRecomend, stopRecommending } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
@@ -80,7 +79,6 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
         </View>
       </LayerView>
       <ShareProduct ref={sharing} product={item} />
-      <LoadingToast />
       <Toast />
       <Toast id="productPage" />
     </View>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { reloadStore } from '@/actions/store/reloadStore'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
@@ -25,7 +24,6 @@ export function KelpaStore() {
   return (
     <View style={styles.page}>
       <Content />
-      <LoadingToast />
       <Toast id="productPage" />
     </View>
   )

@@ -4,7 +4,6 @@ import { reactComponentsAllData } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { deleteFavoritesForMySavedList } from '@/actions/store/favorites'
 import { searchMySaved, searchMySavedLoadMore } from '@/actions/store/search'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
@@ -32,7 +31,6 @@ export function MySaved() {
   return (
     <View style={styles.page}>
       <Content />
-      <LoadingToast />
       <Toast id="productPage" />
       <Toast id="SavedRemoved" />
     </View>

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { favoritesForSearchResultList } from '@/actions/store/favorites'
 import { searchProduct, searchProductLoadMore } from '@/actions/store/search'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
@@ -22,7 +21,6 @@ export function StoreResults() {
     <View style={styles.page}>
       <SavedSearchBar sortByKey="KELPA_STORE_SEARCH_RESULT_CATEGORY" />
       <Results />
-      <LoadingToast />
       <Toast id="productPage" />
     </View>
   )

@@ -5,6 +5,7 @@ import { setFetchingTimeZoneData, setTimeZoneList } from '@/store/link'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { TimeZoneEntry } from '@/types/template'
 import { listOf, recordOf, text } from '@/utils/read'
+import { isKnownZone } from '@/utils/zoneOffset'
 
 const zoneList = recordOf({ data: listOf(recordOf<TimeZoneEntry>({ value: text, tz: text, label: text })) })
 
@@ -14,12 +15,13 @@ const timeZones: LoadedList<TimeZoneEntry[]> = {
   store: zones => (zones.length > 0 ? [setTimeZoneList(zones)] : []),
 }
 
-/** Loads the zones that times can be given in. */
+/** Loads the zones that times can be given in on this device. */
 export const initTimeZoneData = createAppAsyncThunk('AddLink/initTimeZoneData', (_: undefined, { dispatch }) =>
   dispatch(
     loadList(timeZones, async () => {
       const apiUrl = '/paas/s3/object/kelpa-downloads/timezone.json'
-      return (await _get({ host: setting('STATIC_HOST'), apiUrl, quiet: true }, zoneList)).data
+      const { data } = await _get({ host: setting('STATIC_HOST'), apiUrl, quiet: true }, zoneList)
+      return data.filter(({ tz }) => isKnownZone(tz))
     }),
   ),
 )

@@ -1,5 +1,8 @@
 import { getLocalTimeZone, getTimeZone, shownTimes, storedTimes } from './timeZones'
 
+// iPhones mix up the parts of a date.
+Intl.DateTimeFormat.prototype.formatToParts = () => []
+
 const HOUR = 3_600_000
 const at = (text: string) => new Date(text).getTime()
 
@@ -33,13 +36,17 @@ test('times are stored less the offset that the zone has at the first of them, o
 })
 
 test.each([
-  ['America/New_York', '2026-01-10', 'UTC-5:00 X'],
-  ['America/New_York', '2026-07-10', 'UTC-4:00 X'],
-  ['America/St_Johns', '2026-01-10', 'UTC-3:30 X'],
-  ['Asia/Kolkata', '2026-01-10', 'UTC+5:30 X'],
-  ['UTC', '2026-01-10', 'UTC0:00 X'],
-])('%s on %s is called %s', (tz, day, name) => {
-  expect(getTimeZone({ value: '1', tz, label: 'X' }, at(day))).toBe(name)
+  ['America/New_York', '2026-03-08T01:59', 'UTC-5:00 X'],
+  ['America/New_York', '2026-03-08T03:00', 'UTC-4:00 X'],
+  ['Europe/Berlin', '2026-10-25T01:59', 'UTC+2:00 X'],
+  ['Europe/Berlin', '2026-10-25T03:00', 'UTC+1:00 X'],
+  ['Australia/Sydney', '2026-12-31T23:59', 'UTC+11:00 X'],
+  ['America/St_Johns', '2026-01-10T00:00', 'UTC-3:30 X'],
+  ['Asia/Kolkata', '2026-01-10T12:00', 'UTC+5:30 X'],
+  ['UTC', '2026-01-10T00:00', 'UTC0:00 X'],
+  ['Europe/Nowhere', '2026-01-10T00:00', 'UTC0:00 X'],
+])('%s at %s is called %s', (tz, time, name) => {
+  expect(getTimeZone({ value: '1', tz, label: 'X' }, at(time))).toBe(name)
 })
 
 test('a device finds a zone that goes as its own', () => {

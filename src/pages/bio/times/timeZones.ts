@@ -1,11 +1,6 @@
-import dayjs from 'dayjs'
-import timezone from 'dayjs/plugin/timezone'
-import utc from 'dayjs/plugin/utc'
 import type { TemplateTime, TimeZoneEntry } from '@/types/template'
 import { getZone } from '@/utils/getZone'
-
-dayjs.extend(utc)
-dayjs.extend(timezone)
+import { zoneOffset } from '@/utils/zoneOffset'
 
 // Pickers show and choose times on the device's own clock. The creator means what that clock shows, but in the zone of
 // her link, so that a time is stored less that zone's offset from UTC.
@@ -13,10 +8,21 @@ dayjs.extend(timezone)
 const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
 
+/**
+ * The offset by which a time is moved, taken where it then stands. Near a change of the clocks two come into question:
+ * in the hour that is repeated both fit, in the one that is skipped neither does.
+ */
+function fittingOffset(time: number, way: 1 | -1, offsetAt: (time: number) => number) {
+  const near = [offsetAt(time - DAY), offsetAt(time + DAY)]
+  const less = Math.min(...near)
+  return offsetAt(time + way * less * MINUTE) === less ? less : Math.max(...near)
+}
+
 /** Minutes that a zone is ahead of UTC when its clocks show what the device's clock shows at `shown`. */
 export function getUtcOffset(tz: string | undefined, shown: number) {
   if (!tz) return 0
-  return dayjs.tz(dayjs(shown).format('YYYY-MM-DD HH:mm:ss'), tz).utcOffset()
+  const clock = shown - new Date(shown).getTimezoneOffset() * MINUTE
+  return fittingOffset(clock, -1, moment => zoneOffset(tz, moment))
 }
 
 /** "UTC+5:30 Kolkata", as it is at a time: many zones change their clocks twice a year. */
@@ -55,9 +61,6 @@ export function storedTimes<Name extends string>(shown: Times<Name, number>, tz?
 /** The times that `storedTimes` turns into these, also around a change of the clocks. */
 export function shownTimes<Name extends string>(stored: Times<Name, string | number>, tz?: string) {
   const first = firstOf(stored)
-  const offsetAt = (shown: number) => getUtcOffset(tz, shown) * MINUTE
-  if (!first) return move(stored, offsetAt(Date.now()))
-  const near = [offsetAt(first - DAY), offsetAt(first + DAY)].sort((one, other) => one - other)
-  // Where both fit, the larger one leads into the hour that the zone's clocks skip.
-  return move(stored, near.find(offset => offsetAt(first + offset) === offset) ?? Math.max(...near))
+  const offsetAt = (shown: number) => getUtcOffset(tz, shown)
+  return move(stored, (first ? fittingOffset(first, 1, offsetAt) : offsetAt(Date.now())) * MINUTE)
 }

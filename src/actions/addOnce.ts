@@ -1,5 +1,6 @@
+import { requestFailure } from '@/core/client/requestFailure'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { rootStore } from '@/store/rootStore'
-import { tellNotSaved } from './app/notSaved'
 import { whileLoading } from './whileLoading'
 
 /** What is being added at the moment, by ids that nothing else has. */
@@ -17,7 +18,7 @@ export async function addOnce<Item>(
   const added = items.filter(item => !underWay.has(idOf(item)))
   if (added.length) {
     const adding = add(added)
-      .catch(error => rootStore.dispatch(tellNotSaved(error)))
+      .catch(error => rootStore.dispatch(tellFailure(requestFailure(error))))
       .finally(() => {
         for (const item of added) underWay.delete(idOf(item))
       })

@@ -1,6 +1,6 @@
 import { requestFailure } from '@/core/client/requestFailure'
+import { tellFailure } from '@/core/messages/tellFailure'
 import type { AppDispatch, Step } from '@/store/rootStore'
-import { sayNotSaved } from './app/notSaved'
 
 /** The changes that are on their way to the services. */
 const underWay = new Set<Step>()
@@ -22,9 +22,10 @@ export const showAtOnce = (change: Step, undo: Step, send: () => Promise<unknown
   } catch (error) {
     const isForgotten = !underWay.delete(change)
     for (const missed of questions) missed.delete(change)
-    if (requestFailure(error).isCanceled || isForgotten) return false
+    const failure = requestFailure(error)
+    if (failure.isCanceled || isForgotten) return false
     dispatch(undo)
-    dispatch(sayNotSaved)
+    dispatch(tellFailure(failure))
     return false
   }
 }

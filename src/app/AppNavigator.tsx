@@ -1,13 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useRef } from 'react'
-import { StyleSheet } from 'react-native'
 import { enableScreens } from 'react-native-screens'
 import { OverlayHost } from '@/components/overlays/OverlayHost'
 import { SystemAlerts } from '@/components/overlays/SystemAlerts'
-import { SystemToast } from '@/components/overlays/SystemToast'
 import { Toast } from '@/components/overlays/Toast'
-import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { connectBackButton } from '@/platform/input/backButton'
 import { useAppDispatch } from '@/store/rootStore'
@@ -51,16 +47,10 @@ export function AppNavigator() {
     >
       <OverlayHost>
         <RootNavigator />
-        <Toast id="App" source={WifiOff} style={styles.belowMiddle} />
+        <Toast />
         <NewVersionModal />
         <SystemAlerts />
-        <SystemToast />
       </OverlayHost>
     </NavigationContainer>
   )
 }
-
-const styles = StyleSheet.create({
-  // In the middle a screen may say by itself that there is no connection.
-  belowMiddle: { top: pt(400) },
-})

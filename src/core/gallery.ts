@@ -1,7 +1,8 @@
 import { launchImageLibraryAsync } from 'expo-image-picker'
 import { coverLastTap } from '@/core/lastTap'
-import { systemToast } from '@/core/messages/systemToast'
+import { showMention } from '@/core/messages/showMention'
 import { cutPicture } from '@/platform/media/cutPicture'
+import { rootStore } from '@/store/rootStore'
 
 export interface PickedFile {
   uri: string
@@ -13,7 +14,9 @@ export interface PickedFile {
   height: number
 }
 
-export const tellUnreadable = () => systemToast("This file can't be opened.")
+const tell = (mentionText: string) => void rootStore.dispatch(showMention({ mentionText, isUrgent: true }))
+
+export const tellUnreadable = () => tell("This file can't be opened.")
 
 async function pick(kind: 'images' | 'videos'): Promise<PickedFile | undefined> {
   coverLastTap() // it would open a second gallery above the first one, which never answers then
@@ -35,7 +38,7 @@ const LIMITS = { picture: 10, video: 200 }
 /** Whether the media store takes it; if not, the creator is told. */
 export function fitsMediaStore({ size }: PickedFile, kind: keyof typeof LIMITS = 'picture') {
   const fits = size <= LIMITS[kind] * 1024 * 1024
-  if (!fits) systemToast(`Max. File size:${LIMITS[kind]}M`)
+  if (!fits) tell(`Max. File size:${LIMITS[kind]}M`)
   return fits
 }
 

@@ -44,11 +44,6 @@ export const PRODUCT_DETAIL_FROM = names(
   'KELPA_STORE_FLOOR_SECOND_PRODUCT_DETAIL_RECOMMEND',
 )
 
-export const OFFLINEDESC = {
-  SAVEERROR: 'You cannot save changes. Please check your internet connection and try again.',
-  OFFINTERENT: 'Please check your internet connection and try again.',
-} as const
-
 const initialState = {
   editorPlatformPosition: 'EDITOR' as keyof typeof EDITOR_STATUS_ENUM,
   templateListPosition: 'ALL' as keyof typeof TEMPLATE_LIST_POSITION_ENUM,

@@ -1,10 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { setters } from './setters'
 
+/** The toasts that don't look like the others: of a lost connection, and of the referral programme. */
+export type MentionId = 'App' | 'taskStatus'
+
 const initialState = {
   mentionVisible: false,
   mentionText: '',
-  mentionId: '' as string | undefined,
+  mentionId: '' as MentionId | '',
 }
 
 export const mentionSlice = createSlice({

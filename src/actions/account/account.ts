@@ -1,8 +1,8 @@
-import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get, _patch, _post, _put } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
+import { showMention } from '@/core/messages/showMention'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
@@ -81,7 +81,7 @@ const paypalPage = recordOf({ uri: text })
 /** Hands over the address at which PayPal asks for the creator's consent; true when no connection was there to get it. */
 export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
-  async ({ setUrl }: { setUrl: (url: string) => void }) => {
+  async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
     try {
       const ask = () => _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
       const { uri } = await whileLoading(ask)
@@ -89,7 +89,7 @@ export const getPaypalUrl = createAppAsyncThunk(
       return false
     } catch (error) {
       const failure = requestFailure(error)
-      showRefusal(failure)
+      dispatch(showRefusal(failure))
       return failure.isCutOff
     }
   },

@@ -94,7 +94,7 @@ test('a changed password needs the one in force', async () => {
   const onsuccess = jest.fn()
   const change = { newPassword: 'brand-new-1', moveOn: app.moveOn, route: { params: { onsuccess } } }
   await dispatch(setAccountPass({ ...change, password: 'wrong' }))
-  expect(getState().mention).toMatchObject({ mentionText: 'Your current password is wrong.', mentionId: undefined })
+  expect(getState().mention.mentionText).toBe('Your current password is wrong.')
   expect(app.visited).toEqual([])
 
   await dispatch(setAccountPass({ ...change, password: 'abcd1234' }))

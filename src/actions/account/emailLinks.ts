@@ -3,12 +3,12 @@ import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo, setSignUpToken } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
@@ -83,7 +83,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
           screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri }),
         )
       } else {
-        showRefusal(failure, 'Internal service error')
+        dispatch(showRefusal(failure, 'Internal service error'))
       }
     } finally {
       followed = ''
@@ -101,7 +101,7 @@ const MAIL_SENT: { [Kind in LOGIN_STATUS_PAGE]?: LOGIN_STATUS_PAGE } = {
 /** Asks for a new e-mail in place of one whose link is of no use any more. */
 export const reSendEmail = createAppAsyncThunk(
   'User/reSendEmail',
-  ({ token, redirectUri, type, moveOn }: EmailLink & { type: LOGIN_STATUS_PAGE }) =>
+  ({ token, redirectUri, type, moveOn }: EmailLink & { type: LOGIN_STATUS_PAGE }, { dispatch }) =>
     whileLoading(async () => {
       try {
         // Not through the client: only the referring link tells the service which mail to send.
@@ -110,7 +110,7 @@ export const reSendEmail = createAppAsyncThunk(
         const sent = MAIL_SENT[type]
         if (sent) moveOn(screen => screen.navigate('StatusPage', { type: sent }))
       } catch (error) {
-        showRefusal(requestFailure(error))
+        dispatch(showRefusal(requestFailure(error)))
       }
     }),
 )
@@ -150,7 +150,7 @@ export const identifyEmail = createAppAsyncThunk(
 /** Opens the screen for a new password when the mailed link is still good. */
 export const checkResetPswToken = createAppAsyncThunk(
   'User/checkResetPswToken',
-  async ({ token, redirectUri, moveOn }: EmailLink) => {
+  async ({ token, redirectUri, moveOn }: EmailLink, { dispatch }) => {
     try {
       await _get({ apiUrl: '/auth/check-email-token', auth: true, data: { token } })
       moveOn(screen => screen.navigate('ResetPwd', { token }))
@@ -161,7 +161,7 @@ export const checkResetPswToken = createAppAsyncThunk(
           screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri }),
         )
       } else {
-        showRefusal(failure, 'Internal service error')
+        dispatch(showRefusal(failure, 'Internal service error'))
       }
     }
   },

@@ -145,7 +145,7 @@ export const editUserInfo = createAppAsyncThunk(
         dispatch(setSignInJumpTo('Home'))
         await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
       } catch (error) {
-        showRefusal(requestFailure(error))
+        dispatch(showRefusal(requestFailure(error)))
       }
     }),
 )

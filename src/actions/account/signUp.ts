@@ -51,7 +51,7 @@ export const sendEmailCode = createAppAsyncThunk(
         }
         dispatch(setSignUpcodeTimeStamp(Date.now()))
       } catch (error) {
-        showRefusal(requestFailure(error))
+        dispatch(showRefusal(requestFailure(error)))
       }
     }),
 )
@@ -66,19 +66,21 @@ interface CodeCheck {
 const codeCheck = envelopeOf(recordOf({ token: text }))
 
 /** Has the code checked; true when it is wrong. */
-export const verifyCode = createAppAsyncThunk('User/verifyCode', ({ email, code, moveOn, setErrordes }: CodeCheck) =>
-  whileLoading(async () => {
-    try {
-      const { meta, data } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/verify-code', to: email, code }, codeCheck)
-      const isRight = meta.code === 0
-      setErrordes(isRight ? '' : 'Invalid code')
-      if (isRight) moveOn(screen => screen.navigate('CreatAccount', { token: data.token, email }))
-      return !isRight
-    } catch (error) {
-      showRefusal(requestFailure(error))
-      return false
-    }
-  }),
+export const verifyCode = createAppAsyncThunk(
+  'User/verifyCode',
+  ({ email, code, moveOn, setErrordes }: CodeCheck, { dispatch }) =>
+    whileLoading(async () => {
+      try {
+        const { meta, data } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/verify-code', to: email, code }, codeCheck)
+        const isRight = meta.code === 0
+        setErrordes(isRight ? '' : 'Invalid code')
+        if (isRight) moveOn(screen => screen.navigate('CreatAccount', { token: data.token, email }))
+        return !isRight
+      } catch (error) {
+        dispatch(showRefusal(requestFailure(error)))
+        return false
+      }
+    }),
 )
 
 const whileChecking = whileBusy(setFetchingCheckUserName)

@@ -1,6 +1,6 @@
-import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
+import { showMention } from '@/core/messages/showMention'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
 import { getUserInfoData } from './session'

@@ -1,8 +1,7 @@
 import { Alert } from 'react-native'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { showMention } from '@/core/messages/showMention'
 import { rootStore } from '@/store/rootStore'
-import { showMention } from './mention'
-import { sayNotSaved } from './notSaved'
 import { serverBad } from './serverBad'
 
 beforeEach(() => jest.useFakeTimers())
@@ -25,7 +24,7 @@ test('failing services raise one alert at a time', () => {
   expect(alert).toHaveBeenCalledTimes(3)
 })
 
-test('a toast is not replaced while it shows, but by word of a failed save', () => {
+test('a toast is not replaced while it shows, but by an urgent one', () => {
   const { dispatch, getState } = rootStore
   const text = () => getState().mention.mentionText
   void dispatch(showMention({ mentionText: 'Copied', duration: 2500 }))
@@ -37,7 +36,7 @@ test('a toast is not replaced while it shows, but by word of a failed save', () 
 
   void dispatch(showMention({ mentionText: 'Copied' }))
   jest.advanceTimersByTime(1000)
-  dispatch(sayNotSaved)
+  void dispatch(showMention({ mentionText: OFFLINEDESC.SAVEERROR, isUrgent: true }))
   jest.advanceTimersByTime(1000)
   expect(text()).toBe(OFFLINEDESC.SAVEERROR)
   jest.advanceTimersByTime(500)

@@ -1,5 +1,5 @@
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { pictures } from '@/platform/storage/pictures'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { setMentionVisible } from '@/store/mention'
 import { rootStore } from '@/store/rootStore'
 import { downloadLocalImage } from './sharePicture'

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showAlert } from '@/core/messages/showAlert'
+import { showMention } from '@/core/messages/showMention'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { pictures } from '@/platform/storage/pictures'
 import { appBridge } from '@/platform/system/appBridge'
 import { rootStore } from '@/store/rootStore'
-import { showMention } from './mention'
-import { sayNotSaved } from './notSaved'
 
 /** Whether Android has refused for good before: the first time its own dialog said enough. */
 const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
@@ -18,20 +18,19 @@ const worked = (step: Promise<void>) =>
   )
 
 /** Hands a picture to Instagram. Only a missing Instagram is told. */
-export async function shareIG(url: string, mentionId?: string) {
+export async function shareIG(url: string) {
   if (!(await pictures.hasInstagram())) {
-    void rootStore.dispatch(showMention({ mentionText: 'Please install the application', mentionId }))
+    void rootStore.dispatch(showMention({ mentionText: 'Please install the application' }))
   } else if (url && (await mayUseGallery(true))) {
     await worked(pictures.openInInstagram(url))
   }
 }
 
 /** Saves a picture to the gallery, in a browser to the downloads. */
-export async function downloadLocalImage(url: string, mentionId?: string) {
+export async function downloadLocalImage(url: string) {
   if (!url || !(await mayUseGallery(false))) return
-  if (await worked(pictures.saveToGallery(url))) {
-    void rootStore.dispatch(showMention({ mentionText: 'Card saved', mentionId }))
-  } else rootStore.dispatch(sayNotSaved)
+  const isSaved = await worked(pictures.saveToGallery(url))
+  void rootStore.dispatch(showMention({ mentionText: isSaved ? 'Card saved' : OFFLINEDESC.SAVEERROR, isUrgent: true }))
 }
 
 async function mayUseGallery(addOnly: boolean) {

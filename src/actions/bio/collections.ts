@@ -1,8 +1,8 @@
-import { showMention } from '@/actions/app/mention'
 import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
+import { showMention } from '@/core/messages/showMention'
 import {
   setCollectionsList,
   setDetailFailed,
@@ -109,7 +109,7 @@ const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) =>
   if (getState().collections.itemCollectionDetailList.data?.id === id) void dispatch(getCollectionDetail({ id }))
 }
 
-const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'bioCollectionsEdit' })
+const tell = (mentionText: string) => showMention({ mentionText })
 
 /** Pins or unpins an entry within a collection; `sourceId` is its `uniqueCode`. */
 export const collectionPinToTop = createAppAsyncThunk(

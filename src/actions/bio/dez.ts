@@ -1,8 +1,8 @@
 import { getUserInfoData } from '@/actions/account/session'
-import { showMention } from '@/actions/app/mention'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _get, _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
 import { setDezSelfData, setFirstImport, setProgress } from '@/store/DEZ'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
@@ -92,7 +92,7 @@ export const unBindDEZ = createAppAsyncThunk('DEZ/unBindDEZ', async (_: undefine
   }
   const unbind = () => _post({ apiUrl: '/kelpa/v1/dez/unbind', bio: true })
   if (!(await dispatch(showAtOnce(changeUser(UNBOUND), undo, unbind)))) return
-  void dispatch(showMention({ mentionText: 'DEZ account URL cleared', mentionId: 'unBindDEZ' }))
+  void dispatch(showMention({ mentionText: 'DEZ account URL cleared' }))
   void dispatch(getUserInfoData())
 })
 

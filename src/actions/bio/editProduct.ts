@@ -1,7 +1,8 @@
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { whileLoading } from '@/actions/whileLoading'
 import { _put } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { setCurrentEditProductNext } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -52,7 +53,7 @@ const saveEditedProduct = (name: string) =>
         dispatch(setCurrentEditProductNext({}))
       }
     }
-    await whileLoading(save).catch(error => dispatch(tellNotSaved(error)))
+    await whileLoading(save).catch(error => dispatch(tellFailure(requestFailure(error))))
   })
 
 export const editConvertProductsForMasnory = saveEditedProduct('editConvertProductsForMasnory')

@@ -1,5 +1,5 @@
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { cleanMyTemplateDetail, editedPage, setEditorPage, setShowShare, setUnsentEdits } from '@/store/editor'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { setLoginStatus, setUserInfo } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'

@@ -1,8 +1,8 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
-import { showMention } from '@/actions/app/mention'
-import { sayNotSaved, tellNotSaved } from '@/actions/app/notSaved'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
+import { tellFailure } from '@/core/messages/tellFailure'
 import {
   changeTree,
   editedPage,
@@ -42,7 +42,7 @@ export const openEditor = createAppAsyncThunk(
       if (isWanted()) dispatch(setEditorPage({ id, state: 'failed' }))
       if (code !== NOT_FOUND || !id) return
       dispatch(forgetPage(id))
-      void dispatch(showMention({ mentionText: 'This page no longer exists.', mentionId: 'App', isUrgent: true }))
+      void dispatch(showMention({ mentionText: 'This page no longer exists.', isUrgent: true }))
     }
   },
 )
@@ -69,6 +69,11 @@ export const drawEdit =
     if (tree !== page.templateOptions) dispatch(changeTree({ tree, owner: accountId(getState().userInfo) }))
   }
 
+const saveAndTell = (id: Id) => async (dispatch: AppDispatch) => {
+  const failure = await dispatch(saveEdits(id))
+  if (failure) dispatch(tellFailure(failure))
+}
+
 /** Changes the page in the editor and saves it. */
 export const editPage = (id: Id | undefined, change: PageChange) => (dispatch: AppDispatch) => {
   dispatch(drawEdit(id, change))
@@ -83,7 +88,7 @@ export const editPageLater =
     const { templateOptions: base = [], parentId } = dispatch(withEdits(await loadPage(id)))
     const tree = produce(base, draft => change(draft, parentId))
     dispatch(setUnsentEdit({ id, edit: { base, ...getState().editor.unsentEdits[id], owner, tree } }))
-    if (!(await dispatch(saveEdits(id)))) dispatch(sayNotSaved)
+    await dispatch(saveAndTell(id))
   }
 
 /** Saves what was changed on the page in the editor. */
@@ -92,9 +97,7 @@ export const manulSaveTemplate = createAppAsyncThunk(
   async (_: undefined, { dispatch, getState }) => {
     const page = editedPage(getState())
     if (!page) return
-    await whileSaving(dispatch, async () => {
-      if (!(await dispatch(saveEdits(page.id)))) dispatch(sayNotSaved)
-    })
+    await whileSaving(dispatch, () => dispatch(saveAndTell(page.id)))
   },
 )
 
@@ -119,7 +122,8 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
       if (editedPage(getState())?.id === id) dispatch(setShowShare(true))
       void dispatch(getMyTemplateData())
     } catch (error) {
-      dispatch(requestFailure(error).code === NOT_FOUND ? dropEdits(id) : tellNotSaved(error))
+      const failure = requestFailure(error)
+      dispatch(failure.code === NOT_FOUND ? dropEdits(id) : tellFailure(failure))
     }
     // saves that held it up were broken off
     void dispatch(sendUnsentEdits())

@@ -1,5 +1,4 @@
 import { addOnce } from '@/actions/addOnce'
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get } from '@/core/client/client'
@@ -7,6 +6,7 @@ import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
+import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
 import {
   type ImportedMedia,
@@ -113,7 +113,7 @@ export const saveIGAutoSaveStatus = createAppAsyncThunk(
       void dispatch(getIGAutoSaveOriginStatus())
       return true
     } catch (error) {
-      dispatch(tellNotSaved(error))
+      dispatch(tellFailure(requestFailure(error)))
       return false
     }
   },

@@ -1,7 +1,7 @@
 import { _get } from '@/core/client/client'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { fromAnywhere } from '@/core/moveOn'
 import { cleanMyTemplateData, cleanMyTemplateDetail, setEditorPage } from '@/store/editor'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { rootStore } from '@/store/rootStore'
 import { manulSaveTemplate, openEditor } from './editor'
 import { canceled, lostConnection, pageService, refusal, settled, storedPage } from './pageService.fake'
@@ -88,7 +88,7 @@ describe('deleting', () => {
   test.each([
     ['removes the page from the list', undefined, ['2'], 'Template deleted.'],
     ['shows why the service refuses', refusal(9, 'Not now'), ['1', '2'], 'Not now'],
-    ['tells that there is no connection', lostConnection(), ['1', '2'], OFFLINEDESC.OFFINTERENT],
+    ['tells that there is no connection', lostConnection(), ['1', '2'], OFFLINEDESC.SAVEERROR],
     ['counts a page that is gone already as deleted', refusal(5, 'Not found'), ['2'], 'Template deleted.'],
   ])('%s', async (_, error, left, text) => {
     const service = pageService(storedPage('1'), storedPage('2'))

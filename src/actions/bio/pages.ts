@@ -1,8 +1,8 @@
-import { showMention } from '@/actions/app/mention'
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
+import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
@@ -20,7 +20,7 @@ import {
   setMyTemplateDetail,
   setUnsentEdit,
 } from '@/store/editor'
-import { OFFLINEDESC, setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
+import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
 import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
@@ -105,9 +105,10 @@ export const saveTemplate = createAppAsyncThunk(
         screen.navigate('BioEdit', { from: 'create' })
       })
     } catch (error) {
-      if (requestFailure(error).code === TOO_MANY) {
+      const failure = requestFailure(error)
+      if (failure.code === TOO_MANY) {
         void dispatch(showMention({ mentionText: 'Maximum 12 templates allowed', isUrgent: true }))
-      } else dispatch(tellNotSaved(error))
+      } else dispatch(tellFailure(failure))
     } finally {
       dispatch(setFetchingCreateMyTemplateDetail(false))
     }
@@ -132,9 +133,13 @@ export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async
   try {
     await deletePage(id)
   } catch (error) {
-    const { code, text } = requestFailure(error)
+    const failure = requestFailure(error)
     // One that has gone already is what she wanted: the last answer may have been lost.
-    if (code !== NOT_FOUND) return void dispatch(showMention({ mentionText: text || OFFLINEDESC.OFFINTERENT }))
+    if (failure.code !== NOT_FOUND) {
+      if (failure.text) void dispatch(showMention({ mentionText: failure.text, isUrgent: true }))
+      else dispatch(tellFailure(failure))
+      return
+    }
   }
   void dispatch(showMention({ mentionText: 'Template deleted.' }))
   return dispatch(forgetPage(id))

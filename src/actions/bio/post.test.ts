@@ -1,5 +1,5 @@
 import { _delete, _get, _post } from '@/core/client/client'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setCurrentEditPost, setPostList } from '@/store/post'
 import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'

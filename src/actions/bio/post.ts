@@ -1,8 +1,8 @@
-import { showMention } from '@/actions/app/mention'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
+import { showMention } from '@/core/messages/showMention'
 import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
 import {
   setCurrentEditPost,
@@ -57,7 +57,7 @@ const changeShop =
     if (postList.data) dispatch(setPostList({ ...postList, data: change(postList.data) }))
   }
 
-const tell = (mentionText: string) => showMention({ mentionText, mentionId: 'editPostSheet' })
+const tell = (mentionText: string) => showMention({ mentionText })
 
 /** Pins or unpins the entry being worked on. */
 export const pinProductOrPostToTop = createAppAsyncThunk(

@@ -1,7 +1,8 @@
-import { showMention } from '@/actions/app/mention'
 import { _get, _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { showMention } from '@/core/messages/showMention'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { setLinkRedirectData } from '@/store/link'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
@@ -38,7 +39,7 @@ export const getBioredirect = createAppAsyncThunk(
 export const postBioredirect = createAppAsyncThunk(
   'AddLink/postBioredirect',
   async (redirect: BioRedirectRecord, { dispatch, getState }) => {
-    const say = (mentionText: string) => void dispatch(showMention({ mentionText, mentionId: 'redirect' }))
+    const say = (mentionText: string) => void dispatch(showMention({ mentionText, isUrgent: true }))
     try {
       const { redirectUrl, startTime, endTime, timezone } = redirect
       const request = { userId: accountId(getState().userInfo), redirectUrl, startTime, endTime, timezone }
@@ -48,7 +49,7 @@ export const postBioredirect = createAppAsyncThunk(
       await dispatch(getBioredirect())
       return true
     } catch (error) {
-      if (!requestFailure(error).isCanceled) say(OFFLINEDESC.SAVEERROR)
+      dispatch(tellFailure(requestFailure(error)))
       return false
     }
   },

@@ -1,6 +1,6 @@
-import { sayNotSaved } from '@/actions/app/notSaved'
 import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { setUnsavedEdits } from '@/store/collections'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { accountId, owns } from '@/store/userInfo'
@@ -61,9 +61,9 @@ const post =
     try {
       return await _post({ apiUrl: COLLECTION, inTurn: true, ...part }, savedCollection)
     } catch (error) {
-      const { isRefusal, status } = requestFailure(error)
-      if (!isRefusal || status === 401) throw error
-      dispatch(sayNotSaved)
+      const failure = requestFailure(error)
+      if (!failure.isRefusal || failure.status === 401) throw error
+      dispatch(tellFailure(failure))
     }
   }
 

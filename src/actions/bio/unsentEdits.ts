@@ -1,6 +1,6 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
-import { showMention } from '@/actions/app/mention'
-import { requestFailure } from '@/core/client/requestFailure'
+import { type RequestFailure, requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
 import { setEditorPage, setMyTemplateDetail, setUnsentEdit } from '@/store/editor'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { owns } from '@/store/userInfo'
@@ -33,7 +33,7 @@ export const withEdits =
     if (excess) {
       tree = produce(tree, draft => leaveOutExcess(stored.parentId, draft, theirs))
       const mentionText = `Maximum ${excess.most} ${excess.name} allowed`
-      void dispatch(showMention({ mentionText, mentionId: 'App', isUrgent: true }))
+      void dispatch(showMention({ mentionText, isUrgent: true }))
     }
     if (edit) {
       const isDone = isSame(tree, theirs) && !(isSaving && edit.sent)
@@ -72,22 +72,21 @@ export const dropEdits = (id: Id) => (dispatch: AppDispatch, getState: () => Roo
   if (getState().editor.editorPage?.id === id) dispatch(setEditorPage({ id, state: 'loading' }))
 }
 
-const waiting = new Map<Id, Promise<boolean>>()
+const waiting = new Map<Id, ReturnType<ReturnType<typeof saveEdits>>>()
 
-/** Saves a page with all edits that are made until its turn comes. False when the creator should hear that it failed. */
+/** Saves a page with all edits that are made until its turn comes. Gives the failure that the creator should hear of. */
 export const saveEdits =
   (id: Id) =>
-  (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+  (dispatch: AppDispatch, getState: () => RootState): Promise<RequestFailure | undefined> => {
     const send = async (signal: AbortSignal) => {
       waiting.delete(id)
-      if (!unsentPages(getState()).includes(id)) return true
+      if (!unsentPages(getState()).includes(id)) return
       try {
         await dispatch(sendPage(id, undefined, signal))
-        return true
       } catch (error) {
-        const { code, isCanceled } = requestFailure(error)
-        if (code === NOT_FOUND) dispatch(dropEdits(id))
-        return isCanceled || code === NOT_FOUND
+        const failure = requestFailure(error)
+        if (failure.code !== NOT_FOUND) return failure
+        dispatch(dropEdits(id))
       }
     }
     const save = waiting.get(id) ?? inTurn(id, send)

@@ -1,6 +1,6 @@
 import { _get, _post } from '@/core/client/client'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
-import { systemToast } from '@/core/messages/systemToast'
+import { tellFailure } from '@/core/messages/tellFailure'
 import {
   setAttempCount,
   setCodeErrorText,
@@ -11,7 +11,6 @@ import {
   setWithdrawalToken,
 } from '@/store/confirmedEarnings'
 import { setBillSummaryData } from '@/store/earnings'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { billSummary } from '@/utils/answers/money'
 import { listOf, maybe, number, recordOf, text } from '@/utils/read'
@@ -28,7 +27,8 @@ export const getBalance = createAppAsyncThunk('Earnings/getBalance', async (_: u
     dispatch(setBillSummaryData(await _get({ apiUrl: '/kelpa/v1/bill/summary' }, billSummary)))
   } catch (error) {
     const isKnown = getState().earnings.billSummaryData.currentBalance !== undefined
-    if (!requestFailure(error).isCanceled && !isKnown) systemToast(OFFLINEDESC.OFFINTERENT)
+    const failure = requestFailure(error)
+    if (!isKnown) dispatch(tellFailure(failure, 'OFFINTERENT'))
   }
 })
 

@@ -177,10 +177,7 @@ test('the service has the word about an invite code, and who invites others gets
   app.comeBackAs('u-new')
   await open()
   await dispatch(setInviteCode({ inviteCode: 'nobody' }))
-  expect(getState().mention).toMatchObject({
-    mentionText: expect.stringContaining('not exist'),
-    mentionId: 'inviteCodeError',
-  })
+  expect(getState().mention.mentionText).toContain('not exist')
   await dispatch(setInviteCode({ inviteCode: 'KELPA1' }))
   expect(fission().apprenticeInfo.taskList?.[0]?.status).toBe(3)
 

@@ -1,6 +1,6 @@
-import { showMention } from '@/actions/app/mention'
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import {
   setApprenticeInfo,

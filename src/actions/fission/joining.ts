@@ -1,6 +1,6 @@
-import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { noAnswer } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { ReferralTask } from '@/types/referral'
 import { verdict } from '@/utils/answers/referral'
@@ -14,7 +14,7 @@ export const setInviteCode = createAppAsyncThunk(
   'Fission/setInviteCode',
   async ({ inviteCode }: { inviteCode: string }, { dispatch, getState }) => {
     const answer = await tell('invitecode', { inviteCode })
-    if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg, mentionId: 'inviteCodeError' }))
+    if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg }))
     if (answer?.code === 0) await dispatch(getFissionInfo())
     // An earlier try may have counted, and only its answer was lost.
     else if (answer) await dispatch(getApprenticeInfo({ aid: getState().fission.fissionDesc.aid ?? '' }))

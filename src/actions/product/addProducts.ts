@@ -1,10 +1,10 @@
 import { addOnce } from '@/actions/addOnce'
-import { showMention } from '@/actions/app/mention'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
+import { showMention } from '@/core/messages/showMention'
 import { editedPost } from '@/store/post'
 import {
   isPicked,
@@ -126,7 +126,7 @@ export const addOneProductToMasnory = createAppAsyncThunk(
       const data = [buildProductItem(item)]
       dispatch(reportAddedProducts(data))
       await putIntoShop(data)
-      void dispatch(showMention({ mentionText: 'Added to my Bio shop.', mentionId: 'productPage' }))
+      void dispatch(showMention({ mentionText: 'Added to my Bio shop.' }))
       dispatch(showWholeShop)
     }),
 )

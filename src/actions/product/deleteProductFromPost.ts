@@ -1,10 +1,11 @@
-import { showMention } from '@/actions/app/mention'
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showAlert } from '@/core/messages/showAlert'
+import { showMention } from '@/core/messages/showMention'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { editedPost } from '@/store/post'
 import { setFetchingDeleteProductFromPost } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
@@ -32,7 +33,7 @@ export const deleteProductFromPost = createAppAsyncThunk(
       await busy(dispatch, () => _delete({ apiUrl }))
     } catch (error) {
       dispatch(mark(false))
-      dispatch(tellNotSaved(error))
+      dispatch(tellFailure(requestFailure(error)))
       return
     }
     dispatch(

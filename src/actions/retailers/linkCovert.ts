@@ -1,7 +1,6 @@
 import { requestFailure } from '@/core/client/requestFailure'
-import { systemToast } from '@/core/messages/systemToast'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { trackClick } from '@/core/tracking/track'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { setCovertFailed, setCovertProductInfo, setCovertSuccess, setFetchingConvert } from '@/store/linkCovert'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { getCommissionView, getEarnings } from '@/utils/commission'
@@ -38,9 +37,9 @@ export const getConvertResult = createAppAsyncThunk(
       dispatch(setCovertFailed(false))
       dispatch(setCovertSuccess(true))
     } catch (error) {
-      const { isCanceled, isCutOff } = requestFailure(error)
-      if (isCanceled || !isWanted()) return
-      if (isCutOff) systemToast(OFFLINEDESC.OFFINTERENT)
+      const failure = requestFailure(error)
+      if (failure.isCanceled || !isWanted()) return
+      if (failure.isCutOff) dispatch(tellFailure(failure, 'OFFINTERENT'))
       else dispatch(setCovertFailed(true))
     }
     dispatch(setFetchingConvert(false))

@@ -1,6 +1,6 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { productJump } from '@/actions/product/productJump'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { rootStore } from '@/store/rootStore'
 import { feedCategory } from '@/store/storeCategory'
 import { getKelpaStoreCategory } from './arrangement'

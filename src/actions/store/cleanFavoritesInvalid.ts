@@ -1,8 +1,8 @@
-import { showMention } from '@/actions/app/mention'
 import { whileLoading } from '@/actions/whileLoading'
 import { _delete } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { showMention } from '@/core/messages/showMention'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { searchMySaved } from './search'
 
@@ -10,15 +10,16 @@ import { searchMySaved } from './search'
 export const cleanFavoritesInvalid = createAppAsyncThunk(
   'KelpaStore/cleanFavoritesInvalid',
   async (_: undefined, { dispatch }) => {
-    const tell = (mentionText: string) => void dispatch(showMention({ mentionText, mentionId: 'SavedRemoved' }))
+    const tell = (mentionText: string) => void dispatch(showMention({ mentionText }))
     return whileLoading(async () => {
       try {
         await _delete({ apiUrl: '/kelpa/v2/product-gateway/favorites/invalid' })
         void dispatch(searchMySaved())
         tell('Invalid products removed.')
       } catch (error) {
-        const { isRefusal, isCanceled } = requestFailure(error)
-        if (!isCanceled) tell(isRefusal ? 'No invalid products found.' : OFFLINEDESC.OFFINTERENT)
+        const failure = requestFailure(error)
+        if (failure.isRefusal) tell('No invalid products found.')
+        else dispatch(tellFailure(failure, 'OFFINTERENT'))
       }
     })
   },

@@ -2,11 +2,11 @@ import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { searchProductByPicture } from '@/actions/product/product'
 import { noAnswer } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
-import { systemToast } from '@/core/messages/systemToast'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { showMention } from '@/core/messages/showMention'
 import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { setIsStopJump } from '@/store/camera'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { setLocalSearchImageUrl, setSearchImageUrl } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { aimSearch } from './aimSearch'
@@ -30,7 +30,8 @@ export const searchPhoto = createAppAsyncThunk(
     if (signal.aborted) return
 
     const tellFailure = () => {
-      if (!signal.aborted && !getState().camera.isStopJump) systemToast(OFFLINEDESC.OFFINTERENT)
+      if (signal.aborted || getState().camera.isStopJump) return
+      void dispatch(showMention({ mentionText: OFFLINEDESC.OFFINTERENT, mentionId: 'App', isUrgent: true }))
     }
 
     trackPageExposure(dispatch, { eventName: 'selitm_img_expo', spmCurr: 'vavorudi.selitm.img_expo' })

@@ -1,6 +1,6 @@
 import { requestAndroidCAMERAPermissions, requestAndroidImagePermissions } from '@/core/androidPermissions'
 import { fitsMediaStore, pickPicture } from '@/core/gallery'
-import { systemToast } from '@/core/messages/systemToast'
+import { showMention } from '@/core/messages/showMention'
 import type { MoveOn } from '@/core/moveOn'
 import { trackClick } from '@/core/tracking/track'
 import { appBridge } from '@/platform/system/appBridge'
@@ -58,7 +58,9 @@ export const pickPhoto =
       trackClick(dispatch, ALBUM_CLICKS[from])
       const photo = await pickPicture()
       if (!photo || !fitsMediaStore(photo)) return
-      if (photo.height < LEAST_HEIGHT) return systemToast(`Min. Height: ${LEAST_HEIGHT}px`)
+      if (photo.height < LEAST_HEIGHT) {
+        return void dispatch(showMention({ mentionText: `Min. Height: ${LEAST_HEIGHT}px`, isUrgent: true }))
+      }
       if (from === 'homePage') dispatch(setVisualSearchFrom('HOME'))
       moveOn(screen => screen.navigate('CroppingImgs', { uri: photo.uri }))
     }

@@ -64,7 +64,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           zIndex={heightOf(layer)}
           modal={layer.modal && !layer.hidden}
           covered={layer !== top && layer.level !== 'toast'}
-          // several screens may answer to one toast: it is drawn once
+          // they all stand in the middle
           hidden={layer.hidden || (layer.level === 'toast' && layer !== lastToast)}
         >
           <Activity mode={layer.closed ? 'hidden' : 'visible'}>{layer.content}</Activity>

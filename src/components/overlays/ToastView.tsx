@@ -1,49 +1,51 @@
+import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useState } from 'react'
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
-import { Icon, type IconProps } from '@/components/pictures/Icon'
+import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useSpoken } from '@/platform/system/screenReader'
+import type { MentionId } from '@/store/mention'
 import { Overlay } from './Overlay'
 import { usePresence } from './usePresence'
 
-export interface ToastViewProps {
+interface ToastViewProps {
   visible: boolean
   text: string
-  /** Draws what stands between <b> and </b> larger, on a line of its own. */
-  bold?: boolean
-  source?: IconProps['source']
-  style?: StyleProp<ViewStyle>
-  textStyle?: StyleProp<TextStyle>
+  id: MentionId | ''
 }
 
-export function ToastView({ visible, text, bold, source, style, textStyle }: ToastViewProps) {
+/** A dark box in the middle of the screen, which lets all touches through. */
+export function ToastView({ visible, text, id }: ToastViewProps) {
   const { present, progress } = usePresence(visible, 150)
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }))
 
   // the message may be gone before the box has faded out
-  const [shown, setShown] = useState({ text, bold, source })
-  if (visible && (text !== shown.text || bold !== shown.bold || source !== shown.source)) {
-    setShown({ text, bold, source })
-  }
+  const [shown, setShown] = useState({ text, id })
+  if (visible && (text !== shown.text || id !== shown.id)) setShown({ text, id })
 
   useSpoken(visible && text.replaceAll(/<\/?b>/g, ''))
 
   if (!present) return null
 
+  const isOffline = shown.id === 'App'
+  const isNews = shown.id === 'taskStatus'
   return (
     <Overlay level="toast">
       <View style={styles.middle}>
-        <Animated.View role="alert" style={[styles.box, style, fade]}>
-          {shown.source && <Icon type="image" source={shown.source} color={COLORS.white} style={styles.icon} />}
-          <Text style={[styles.text, textStyle]}>{shown.bold ? <Markup text={shown.text} /> : shown.text}</Text>
+        <Animated.View role="alert" style={[styles.box, isOffline && styles.belowMiddle, isNews && styles.wide, fade]}>
+          {isOffline && <Icon type="image" source={WifiOff} color={COLORS.white} style={styles.icon} />}
+          <Text style={[styles.text, isNews && styles.centered]}>
+            {isNews ? <Markup text={shown.text} /> : shown.text}
+          </Text>
         </Animated.View>
       </View>
     </Overlay>
   )
 }
 
+/** Draws what stands between <b> and </b> larger, on a line of its own. */
 function Markup({ text }: { text: string }) {
   // every second piece stood between the tags; a text without any is bold as a whole
   const pieces = text.includes('<b>') ? text.split(/<b>([\s\S]*?)<\/b>/) : ['', text]
@@ -70,7 +72,11 @@ const styles = StyleSheet.create({
     borderRadius: pt(8),
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
+  // in the middle a screen may say by itself that there is no connection
+  belowMiddle: { top: pt(400) },
+  wide: { width: pt(540) },
   icon: { width: pt(40), height: pt(40), marginRight: pt(16) },
   text: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(26), lineHeight: pt(34), color: COLORS.white },
+  centered: { flex: 1, textAlign: 'center' },
   bold: { ...FONTS.SFProText700, fontSize: pt(28), lineHeight: pt(40), letterSpacing: pt(-0.8) },
 })

@@ -5,7 +5,6 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { cleanFavoritesInvalid } from '@/actions/store/cleanFavoritesInvalid'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
-import { Toast } from '@/components/overlays/Toast'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -65,7 +64,6 @@ export function FilterAndSortByBar({ list, setShowTip }: FilterAndSortByBarProps
         </DefaultButton>
       )}
       <SortBy sortByKey={list} active={isSorting} onClose={() => setIsSorting(false)} />
-      {look === 'store' && <Toast />}
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { StandIn } from './StandIn'
 import { type Load, useLoaded } from './useLoaded'
 

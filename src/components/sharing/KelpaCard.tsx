@@ -3,7 +3,6 @@ import Download from 'lucide-react-native/icons/download'
 import X from 'lucide-react-native/icons/x'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { getShareCard, type SHARE_CARD_TYPE, trackShare } from '@/actions/app/share'
 import { downloadLocalImage } from '@/actions/app/sharePicture'
 import loading from '@/assets/animations/loading.json'
@@ -16,6 +15,7 @@ import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { showMention } from '@/core/messages/showMention'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { setShareCard } from '@/store/share'
 import type { ShareFrom } from '@/utils/shareEvents'
@@ -24,8 +24,6 @@ import type { ShareHandle } from './ShareSheet'
 interface KelpaCardProps {
   ref?: Ref<ShareHandle>
   title: string
-  /** Toast that tells that the card was saved. */
-  id?: string
   from: ShareFrom
   type: keyof typeof SHARE_CARD_TYPE
   /** Of the post or collection; a product's `skuProductId`. */
@@ -36,7 +34,7 @@ interface KelpaCardProps {
 }
 
 /** Shows the picture that the server draws for a page, a post, a product or a collection, and saves it. */
-export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom, onSave }: KelpaCardProps) {
+export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }: KelpaCardProps) {
   const dispatch = useAppDispatch()
   const { shareCard, fetchingShareImg } = useAppSelector(state => state.share)
   const [visible, setVisible] = useState(false)
@@ -62,14 +60,14 @@ export function KelpaCard({ ref, title, id = '', from, type, reqId, productFrom,
   useEffect(() => {
     if (!visible || fetchingShareImg || drawn) return
     setVisible(false)
-    void dispatch(showMention({ mentionText: 'The card can’t be loaded. Please try again.', mentionId: id }))
-  }, [visible, fetchingShareImg, drawn, id, dispatch])
+    void dispatch(showMention({ mentionText: 'The card can’t be loaded. Please try again.' }))
+  }, [visible, fetchingShareImg, drawn, dispatch])
 
   async function save() {
     const opening = openings.current
     setSaving(true)
     const { url = '' } = await dispatch(getShareCard({ type, id: reqId, productFrom, fixed: true })).unwrap()
-    void downloadLocalImage(url, id)
+    void downloadLocalImage(url)
     trackShare('save', from, reqId)
     onSave?.()
     // the creator may have closed it meanwhile, and opened it again

@@ -1,8 +1,8 @@
 import { setStringAsync } from 'expo-clipboard'
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react'
-import { showMention } from '@/actions/app/mention'
 import { getShareCard } from '@/actions/app/share'
 import { shareIG } from '@/actions/app/sharePicture'
+import { showMention } from '@/core/messages/showMention'
 import { useAppDispatch } from '@/store/rootStore'
 import { KelpaCard } from './KelpaCard'
 import { type ShareHandle, ShareSheet } from './ShareSheet'
@@ -16,12 +16,10 @@ interface SharingProps extends Pick<ComponentProps<typeof KelpaCard>, 'from' | '
   link: string
   /** Tells that the link was copied. */
   copied: string
-  /** Where it is told that the link was copied, the card saved, or that there is no Instagram. */
-  toasts?: { copied?: string; saved?: string; noInstagram?: string }
 }
 
 /** The ways to share something: on Instagram, by its link, or as a card. */
-export function Sharing({ ref, id, title, cardTitle, link, copied, toasts = {}, ...shared }: SharingProps) {
+export function Sharing({ ref, id, title, cardTitle, link, copied, ...shared }: SharingProps) {
   const dispatch = useAppDispatch()
   const sheet = useRef<ShareHandle>(null)
   const card = useRef<ShareHandle>(null)
@@ -31,12 +29,12 @@ export function Sharing({ ref, id, title, cardTitle, link, copied, toasts = {}, 
     sheet.current?.close()
     const { type, reqId, productFrom } = shared
     const { url = '' } = await dispatch(getShareCard({ type, id: reqId, fixed: true, productFrom })).unwrap()
-    void shareIG(url, toasts.noInstagram)
+    void shareIG(url)
   }
   function copyLink() {
     sheet.current?.close()
     void setStringAsync(link)
-    void dispatch(showMention({ mentionText: copied, mentionId: toasts.copied }))
+    void dispatch(showMention({ mentionText: copied }))
   }
   function showCard() {
     sheet.current?.close()
@@ -57,7 +55,7 @@ export function Sharing({ ref, id, title, cardTitle, link, copied, toasts = {}, 
           { type: 'kelpa', title: 'KELPA card', onPress: showCard },
         ]}
       />
-      <KelpaCard ref={card} title={cardTitle} id={toasts.saved} {...shared} />
+      <KelpaCard ref={card} title={cardTitle} {...shared} />
     </>
   )
 }

@@ -3,6 +3,9 @@ import { reportMistake } from '@/platform/system/crash'
 import { isRequestError } from '@/utils/RequestError'
 import { maybe, number, recordOf, text } from '@/utils/read'
 
+/** The failed requests that the client has raised its alert for. */
+export const alerted = new WeakSet()
+
 const refusal = recordOf<{ code: number | undefined; message: string; error: string }>({
   code: maybe(number),
   message: text,
@@ -22,6 +25,8 @@ export function requestFailure(error: unknown) {
   return {
     /** A newer request took its place, or its screen has gone: nothing to tell anybody. */
     isCanceled,
+    /** The creator has heard of it from the client's own alert. */
+    isTold: isAxiosError(error) && alerted.has(error),
     /** No answer came for want of a connection, which says nothing about the request. */
     isCutOff: isAxiosError(error) && !response && !isCanceled,
     /** Absent when no answer came. */

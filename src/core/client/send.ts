@@ -3,6 +3,7 @@ import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
 import { commonRequestHeaders } from './commonRequestHeaders'
 import type { ApiResponse } from './RequestOptions'
+import { alerted } from './requestFailure'
 
 export const transport = axios.create({ timeout: 60_000, withCredentials: true })
 
@@ -20,7 +21,10 @@ export async function send(request: PreparedRequest): Promise<ApiResponse> {
     if (response.status !== 200) throw new RequestError(`Status ${response.status} in place of 200`)
     return { data: response }
   } catch (error) {
-    if (statusOf(error) >= 500 && !request.quiet) clientActions.serverBad()
+    if (isAxiosError(error) && statusOf(error) >= 500 && !request.quiet) {
+      clientActions.serverBad()
+      alerted.add(error)
+    }
     throw error
   }
 }

@@ -1,7 +1,12 @@
 import type { RequestFailure } from '@/core/client/requestFailure'
+import type { AppDispatch } from '@/store/rootStore'
 import { showNoCancelModal } from './showModal'
+import { tellFailure } from './tellFailure'
 
-/** Shows why a service refused a request, in its words or in those given. Other failures stay silent. */
-export function showRefusal(failure: RequestFailure, text = failure.text) {
-  if (failure.isRefusal) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
-}
+/** Tells why a step failed that the creator waits for: in the service's words, or those given, if it was refused. */
+export const showRefusal =
+  (failure: RequestFailure, text = failure.text) =>
+  (dispatch: AppDispatch) => {
+    if (failure.isRefusal && text) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
+    else dispatch(tellFailure(failure, 'OFFINTERENT'))
+  }

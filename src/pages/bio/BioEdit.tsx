@@ -8,14 +8,14 @@ import { getPostList, showWholeShop } from '@/actions/bio/post'
 import { getBioredirect } from '@/actions/bio/redirect'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
-import { Toast } from '@/components/overlays/Toast'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setPreviewSwitch } from '@/store/editor'
-import { OFFLINEDESC, PRODUCT_EDIT_POSITION, setCurrentProductEditPosition } from '@/store/editorPosition'
+import { PRODUCT_EDIT_POSITION, setCurrentProductEditPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -96,9 +96,6 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
         )}
         <PageSharing ref={sharing} />
         <GuidePop id="createShop" style={styles.guide} />
-        <Toast id="editPostSheet" />
-        <Toast id="bioCollectionsEdit" />
-        <Toast id="redirect" />
       </View>
     </FittingRoom>
   )

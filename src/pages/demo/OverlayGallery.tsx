@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { TextButton } from '@/components/buttons/TextButton'
 import { CActionSheet, type CActionSheetHandle } from '@/components/overlays/CActionSheet'
 import { CModal } from '@/components/overlays/CModal'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
-import { Toast } from '@/components/overlays/Toast'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
-import { systemToast } from '@/core/messages/systemToast'
+import { showMention } from '@/core/messages/showMention'
 import { useAppDispatch } from '@/store/rootStore'
 import { GallerySection } from './GallerySection'
 
@@ -46,7 +44,6 @@ export function OverlayGallery() {
       <TextButton title="Dialog" size="small" color="black" onPress={() => setDialog(true)} />
       <TextButton title="Alert" size="small" color="black" onPress={ask} />
       <TextButton title="Toast" size="small" color="black" onPress={toast} />
-      <TextButton title="System toast" size="small" color="black" onPress={() => systemToast('Max. File size:10M')} />
       <TextButton title="Loading" size="small" color="black" onPress={load} />
     </>
   )
@@ -129,7 +126,6 @@ export function OverlayGallery() {
           { text: 'Delete', positive: true, onPress: () => setDialog(false) },
         ]}
       />
-      <Toast />
       <LoadingToast modal visible={loading} />
     </GallerySection>
   )

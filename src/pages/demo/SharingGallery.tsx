@@ -17,7 +17,6 @@ export function SharingGallery() {
         from="account"
         link=""
         copied="Bio link copied"
-        toasts={{ noInstagram: '' }}
       />
     </GallerySection>
   )

@@ -5,7 +5,7 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { useAppSelector } from '@/store/rootStore'
 
 /** In place of rows: they are on their way, there are none, or nobody could be asked. */

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { getCurrentActivityAid } from '@/actions/fission/fission'
 import { getBillSummary } from '@/actions/home/home'
-import { Toast } from '@/components/overlays/Toast'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -63,7 +62,6 @@ export function Earnings() {
         </FigureBlock>
       </ScrollView>
       <HelpDialog {...help} onClose={() => setHelp({ ...help, isOpen: false })} />
-      <Toast />
     </View>
   )
 }

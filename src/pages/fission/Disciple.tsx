@@ -8,7 +8,6 @@ import { BackToTop } from '@/components/lists/BackToTop'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { SEEN } from '@/components/lists/seen'
 import { KeyboardRoom } from '@/components/overlays/KeyboardRoom'
-import { Toast } from '@/components/overlays/Toast'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
@@ -89,8 +88,6 @@ export function Disciple({ source = '', sourceId = '', onPageScroll }: PageProps
       />
       <KeyboardRoom />
       {isFar && <BackToTop onPress={toTop} />}
-      <Toast />
-      <Toast id="inviteCodeError" />
     </View>
   )
 }

@@ -5,7 +5,6 @@ import { StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getRuntimeActivityStatus } from '@/actions/fission/fission'
 import { IconButton } from '@/components/buttons/IconButton'
-import { Toast } from '@/components/overlays/Toast'
 import { StandIn } from '@/components/screens/StandIn'
 import { useInFront } from '@/components/screens/useInFront'
 import { useVisit } from '@/components/screens/useVisit'
@@ -13,7 +12,7 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { cleanFissionData } from '@/store/fission'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
@@ -50,7 +49,6 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
       )}
       <RewardsToast />
       {!master && <Modal />}
-      <Toast id="taskStatus" bold style={styles.toast} textStyle={styles.toastText} />
     </View>
   )
 }
@@ -120,6 +118,4 @@ const styles = StyleSheet.create({
   },
   back: { position: 'absolute', left: pt(32), bottom: pt(24), width: pt(40), height: pt(40) },
   title: { ...FONTS.SFProText600, fontSize: pt(28), lineHeight: pt(36), color: COLORS.weightBlack },
-  toast: { width: pt(540) },
-  toastText: { flex: 1, textAlign: 'center' },
 })

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { getMoreInvitees } from '@/actions/fission/fission'
 import { BackToTop } from '@/components/lists/BackToTop'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
-import { Toast } from '@/components/overlays/Toast'
 import { COLORS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -66,7 +65,6 @@ export function Master({ source, sourceId, onPageScroll }: PageProps) {
         onViewableItemsChanged={look}
       />
       {isFar && <BackToTop onPress={toTop} />}
-      <Toast id="fissionCopy" />
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { searchProductByPicture } from '@/actions/product/product'
 import { favoritesForSearchList } from '@/actions/store/favorites'
-import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { useCardTaps } from '@/components/products/useCardTaps'
@@ -11,9 +10,9 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { trackClick } from '@/core/tracking/track'
 import { getBioListData } from '@/core/tracking/trackEventData'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 
@@ -26,7 +25,6 @@ export function VisualSearchList() {
       <View style={styles.result}>
         <Results />
       </View>
-      <Toast id="productPage" />
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { showMention } from '@/actions/app/mention'
+import { showMention } from '@/core/messages/showMention'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
 import { AccountRow } from './AccountRow'

@@ -3,7 +3,6 @@ import { useCallback, useRef } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
 import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
-import { Toast } from '@/components/overlays/Toast'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -86,7 +85,6 @@ export function Profile() {
           />
         </View>
       </ScrollView>
-      <Toast />
     </View>
   )
 }

@@ -1,6 +1,5 @@
 import { type Ref, type RefObject, useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { Toast } from '@/components/overlays/Toast'
 import { EyeToggle } from '@/pages/account/EyeToggle'
 import { forgetPasswords, setConfirmPassword, setCurrentPassword, setNewPassword } from '@/store/account'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -44,7 +43,6 @@ export function ProfilePwd() {
         onChangeText={text => dispatch(setConfirmPassword(text))}
         error={account.confirmPassError}
       />
-      <Toast />
     </AccountEditPage>
   )
 }

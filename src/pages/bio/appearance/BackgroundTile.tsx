@@ -4,10 +4,10 @@ import { requestFailure } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
 import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
-import { systemToast } from '@/core/messages/systemToast'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch } from '@/store/rootStore'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
 import { PictureTile } from './PictureTile'
 import { setBackground } from './pageStyle'
@@ -15,6 +15,7 @@ import type { StylePartProps } from './StylePartProps'
 
 /** The picture behind the whole page. */
 export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
+  const dispatch = useAppDispatch()
   const { editPage, editPageLater } = usePageEdits()
   const click = usePageClick()
   /** The chosen file, while it is uploaded. */
@@ -30,7 +31,7 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
       const { address } = await uploadFile({ path, type: 'image/png' })
       await editPageLater(setBackground(address))
     } catch (error) {
-      if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)
+      dispatch(tellFailure(requestFailure(error)))
     } finally {
       setSent('')
     }

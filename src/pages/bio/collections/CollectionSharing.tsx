@@ -1,5 +1,4 @@
 import type { Ref } from 'react'
-import { Toast } from '@/components/overlays/Toast'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { Sharing } from '@/components/sharing/Sharing'
 import { useShareLink } from '@/pages/bio/useShareLink'
@@ -9,20 +8,16 @@ import type { Id } from '@/types/common'
 export function CollectionSharing({ ref, id }: { ref: Ref<Pick<ShareHandle, 'show'>>; id: Id }) {
   const linkTo = useShareLink()
   return (
-    <>
-      <Sharing
-        ref={ref}
-        id="collectionShareSheet"
-        title="Share my collection"
-        cardTitle="Collection card"
-        type="COLLECTION"
-        from="collection"
-        reqId={id}
-        link={linkTo('collection', id)}
-        copied="Collection link copied"
-        toasts={{ copied: 'shareToast', saved: 'shareToast', noInstagram: '' }}
-      />
-      <Toast id="shareToast" />
-    </>
+    <Sharing
+      ref={ref}
+      id="collectionShareSheet"
+      title="Share my collection"
+      cardTitle="Collection card"
+      type="COLLECTION"
+      from="collection"
+      reqId={id}
+      link={linkTo('collection', id)}
+      copied="Collection link copied"
+    />
   )
 }

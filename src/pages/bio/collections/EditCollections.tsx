@@ -2,7 +2,6 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis'
 import Plus from 'lucide-react-native/icons/plus'
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import {
   editCollection,
   loadEditedEntries,
@@ -13,16 +12,16 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
-import { Toast } from '@/components/overlays/Toast'
 import { Vector } from '@/components/pictures/Vector'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { showMention } from '@/core/messages/showMention'
 import { ShopTile } from '@/pages/bio/editor/ShopTile'
 import { EditCollectionsPostDialog } from '@/pages/bio/manage/EditCollectionsPostDialog'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -73,7 +72,7 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
 
   function remove() {
     if (managed) dispatch(removeEditedEntry(managed))
-    void dispatch(showMention({ mentionText: 'Item removed from this collection.', mentionId: 'bioCollectionsEdit' }))
+    void dispatch(showMention({ mentionText: 'Item removed from this collection.' }))
   }
 
   const head = (
@@ -129,7 +128,6 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
         onClose={() => setIsManaging(false)}
         deleteOnPressed={remove}
       />
-      <Toast id="bioCollectionsEdit" />
     </View>
   )
 }

@@ -1,7 +1,7 @@
-import { showMention } from '@/actions/app/mention'
 import { collectionPinToTop, deleteCollectionDetail } from '@/actions/bio/collections'
 import { deletePostFromMasnory, pinProductOrPostToTop } from '@/actions/bio/post'
 import { showAlert } from '@/core/messages/showAlert'
+import { showMention } from '@/core/messages/showMention'
 import { EditCollectionsPostDialog } from '@/pages/bio/manage/EditCollectionsPostDialog'
 import { EditPostDialog } from '@/pages/bio/manage/EditPostDialog'
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -23,18 +23,17 @@ export function ManagedEntry({ isOpen, onClose }: ManagedEntryProps) {
   const entry = useAppSelector(state => state.post.currentEditPost.item)
   const entries = useAppSelector(shownEntries)
 
-  const refusePin = (mentionId: string) =>
-    void dispatch(showMention({ mentionText: 'Maxinum 3 pinned items allowed', mentionId, isUrgent: true }))
+  const refusePin = () => void dispatch(showMention({ mentionText: 'Maxinum 3 pinned items allowed', isUrgent: true }))
 
   const pinInShop = () => {
     // Pinned entries stand first.
     const isFull = entries.slice(0, MOST_PINS).filter(({ isTop }) => isTop).length === MOST_PINS
-    if (isFull) refusePin('editPostSheet')
+    if (isFull) refusePin()
     else void dispatch(pinProductOrPostToTop({ isTop: true }))
   }
   const pinInCollection = (isTop: boolean) => () => {
     const isFull = entries.filter(({ isTop }) => isTop).length >= MOST_PINS
-    if (isTop && isFull) refusePin('bioCollectionsEdit')
+    if (isTop && isFull) refusePin()
     else void dispatch(collectionPinToTop({ id: collectionId, sourceId: entry?.uniqueCode ?? '', isTop }))
   }
 

@@ -28,7 +28,6 @@ export function PageSharing({ ref }: { ref: Ref<Pick<ShareHandle, 'show'>> }) {
       from="bioEditAccount"
       link={usePublicAddress()}
       copied="Bio link copied"
-      toasts={{ copied: 'editPostSheet' }}
     />
   )
 }

@@ -11,7 +11,6 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { SwipeableRow } from '@/components/lists/SwipeableRow'
-import { Toast } from '@/components/overlays/Toast'
 import { ProductRow } from '@/components/products/ProductRow'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -148,7 +147,6 @@ export function ProductListSheet({ addProductPressed, closeSheet }: ProductListS
         }}
         style={styles.add}
       />
-      <Toast />
       <GuidePop id="manageProduct" style={styles.guide} />
     </View>
   )

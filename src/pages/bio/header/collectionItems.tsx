@@ -2,7 +2,6 @@ import { CommonActions, type NavigationAction, useNavigation } from '@react-navi
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { addPageSaveClick, hasCollectionEdits } from '@/actions/bio/editCollection'
 import { saveAllCollectionDetail } from '@/actions/bio/saveCollection'
 import { HeaderAction } from '@/components/header/HeaderAction'
@@ -10,6 +9,7 @@ import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showAlert } from '@/core/messages/showAlert'
+import { showMention } from '@/core/messages/showMention'
 import { endCollectionEdit } from '@/store/collections'
 import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
 
@@ -79,7 +79,7 @@ export function SaveAddedEntries() {
 
   const save = () => {
     dispatch(addPageSaveClick())
-    void dispatch(showMention({ mentionText: 'Collection updated.', mentionId: 'bioCollectionsEdit' }))
+    void dispatch(showMention({ mentionText: 'Collection updated.' }))
     navigation.goBack()
   }
 

@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Switch } from '@/components/fields/Switch'
-import { Toast } from '@/components/overlays/Toast'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { showMention } from '@/core/messages/showMention'
 import { SheetHeading } from '@/pages/bio/editing/SheetHeading'
 import { SortableNodes } from '@/pages/bio/editing/SortableNodes'
 import { editedPage } from '@/store/editor'
@@ -31,10 +30,7 @@ export function LinkList({ onAdd, onOpen }: LinkListProps) {
 
   const add = () => {
     if (links.length < MOST_LINKS) onAdd()
-    else
-      void dispatch(
-        showMention({ mentionText: `Maximum ${MOST_LINKS} links allowed`, mentionId: 'links', isUrgent: true }),
-      )
+    else void dispatch(showMention({ mentionText: `Maximum ${MOST_LINKS} links allowed`, isUrgent: true }))
   }
 
   return (
@@ -65,7 +61,6 @@ export function LinkList({ onAdd, onOpen }: LinkListProps) {
         style={styles.add}
         textStyle={styles.plus}
       />
-      <Toast id="links" />
     </View>
   )
 }

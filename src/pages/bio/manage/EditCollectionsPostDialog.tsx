@@ -5,9 +5,9 @@ import Pin from 'lucide-react-native/icons/pin'
 import PinOff from 'lucide-react-native/icons/pin-off'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useRef } from 'react'
-import { showMention } from '@/actions/app/mention'
 import { KelpaCard } from '@/components/sharing/KelpaCard'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
+import { showMention } from '@/core/messages/showMention'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
 import { useAppDispatch } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -51,7 +51,7 @@ export function EditCollectionsPostDialog({
   function copyLink() {
     sharing.copyLink()
     onClose()
-    void dispatch(showMention({ mentionText: 'Item copied.', mentionId: 'bioCollectionsEdit' }))
+    void dispatch(showMention({ mentionText: 'Item copied.' }))
   }
   function showCard() {
     onClose()

@@ -5,10 +5,10 @@ import Pin from 'lucide-react-native/icons/pin'
 import PinOff from 'lucide-react-native/icons/pin-off'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useRef } from 'react'
-import { showMention } from '@/actions/app/mention'
 import { pinProductOrPostToTop } from '@/actions/bio/post'
 import { KelpaCard } from '@/components/sharing/KelpaCard'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
+import { showMention } from '@/core/messages/showMention'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { ManagePostSheet } from './ManagePostSheet'
@@ -45,7 +45,7 @@ export function EditPostDialog({ active, onClose, pinToTop, deleteOnPressed }: E
     onClose()
     click('edit_post_share', 'post_copy_link_btn')
     sharing.copyLink()
-    void dispatch(showMention({ mentionText: 'Post link copied', mentionId: 'editPostSheet' }))
+    void dispatch(showMention({ mentionText: 'Post link copied' }))
   }
   function showCard() {
     onClose()

@@ -28,7 +28,7 @@ export function useEntrySharing(entry: FeedEntry | undefined) {
     copyLink: () => void setStringAsync(linkText()),
     async shareToInstagram() {
       const { url = '' } = await dispatch(getShareCard({ type, id, fixed: true })).unwrap()
-      await shareIG(url, '')
+      await shareIG(url)
     },
   }
 }

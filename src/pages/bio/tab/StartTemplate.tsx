@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { Toast } from '@/components/overlays/Toast'
 import { ActionBar } from '@/components/tabs/ActionBar'
 import { COLORS } from '@/core/look/styles'
 import { AllTemplate } from './AllTemplate'
@@ -7,7 +6,6 @@ import { AllTemplate } from './AllTemplate'
 /** What those see who have no page yet. */
 export const StartTemplate = () => (
   <View style={styles.page}>
-    <Toast />
     <ActionBar num={1} />
     <AllTemplate />
   </View>

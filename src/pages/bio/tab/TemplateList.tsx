@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Toast } from '@/components/overlays/Toast'
 import { ActionBar } from '@/components/tabs/ActionBar'
 import { COLORS } from '@/core/look/styles'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
@@ -35,7 +34,6 @@ export function TemplateList() {
 
   return (
     <View style={styles.page}>
-      <Toast />
       <ActionBar num={2} active={showsAll ? 0 : 1} leftBtnClick={showAll} rightBtnClick={showMine} />
       {showsAll ? <AllTemplate /> : <MyTemplate />}
     </View>

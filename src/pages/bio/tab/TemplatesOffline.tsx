@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 
 /** In place of pages that could not be loaded. Whoever comes back to it has them asked for again. */
 export function TemplatesOffline({ reload }: { reload: () => void }) {

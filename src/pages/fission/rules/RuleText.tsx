@@ -1,11 +1,11 @@
 import { setStringAsync } from 'expo-clipboard'
 import Copy from 'lucide-react-native/icons/copy'
 import { StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { showMention } from '@/core/messages/showMention'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { placed } from '@/pages/fission/placed'
@@ -82,7 +82,7 @@ const COPIES = {
 function copy(text: string, kind: keyof typeof COPIES) {
   const { mentionText, eventName } = COPIES[kind]
   void setStringAsync(text)
-  void dispatch(showMention({ mentionText, mentionId: 'fissionCopy' }))
+  void dispatch(showMention({ mentionText }))
   trackClick(dispatch, fissionEvent('inviterpage', eventName, { invite_code: inviteCode() }))
 }
 

@@ -1,11 +1,11 @@
 import { setStringAsync } from 'expo-clipboard'
 import Copy from 'lucide-react-native/icons/copy'
 import { StyleSheet, Text, View } from 'react-native'
-import { showMention } from '@/actions/app/mention'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { showMention } from '@/core/messages/showMention'
 import { openLink } from '@/core/openLink'
 import { placed } from '@/pages/fission/placed'
 import { useAppDispatch } from '@/store/rootStore'
@@ -18,7 +18,7 @@ export function StepLinks({ data: { title, data } }: { data: NonNullable<Referra
   const dispatch = useAppDispatch()
   const copy = (url: string) => {
     void setStringAsync(url)
-    void dispatch(showMention({ mentionText: 'Link is copied.', mentionId: 'inviteCodeError' }))
+    void dispatch(showMention({ mentionText: 'Link is copied.' }))
   }
   return (
     <View style={styles.box}>

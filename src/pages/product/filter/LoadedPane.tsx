@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { type Step, useAppDispatch } from '@/store/rootStore'
 
 interface LoadedPaneProps {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GuidePop } from '@/components/guidance/GuidePop'
-import { Toast } from '@/components/overlays/Toast'
 import { COLORS } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
 import { PICK_POPS, type PickListName } from '@/utils/pickPops'
@@ -15,7 +14,6 @@ export function PickPage({ list, children }: { list: PickListName; children: Rea
   return (
     <View style={styles.page}>
       {children}
-      <Toast />
       <GuidePop id={PICK_POPS[list][position]} style={styles.pop} />
     </View>
   )

@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { requestFloors } from '@/actions/retailers/requestFloors'
 import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
-import { Toast } from '@/components/overlays/Toast'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { Floor } from './Floor'
 
@@ -33,22 +32,19 @@ export function FloorRetailers() {
   }
   if (!isDone) return <LoadingPage />
   return (
-    <>
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={styles.floors}
-        showsVerticalScrollIndicator={false}
-        refreshControl={
-          <KelpaRefreshControl isRefreshing={isLoading} onRefresh={() => void dispatch(getRetailersFloorData())} />
-        }
-      >
-        {floors.map((floor, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: floors have no name, and come anew as a whole
-          <Floor key={index} floor={floor} />
-        ))}
-      </ScrollView>
-      <Toast />
-    </>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.floors}
+      showsVerticalScrollIndicator={false}
+      refreshControl={
+        <KelpaRefreshControl isRefreshing={isLoading} onRefresh={() => void dispatch(getRetailersFloorData())} />
+      }
+    >
+      {floors.map((floor, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: floors have no name, and come anew as a whole
+        <Floor key={index} floor={floor} />
+      ))}
+    </ScrollView>
   )
 }
 

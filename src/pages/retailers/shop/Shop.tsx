@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
-import { Toast } from '@/components/overlays/Toast'
 import { ConvertResult } from '@/components/sharing/ConvertResult'
 import { RateSheet } from '@/components/sharing/RateSheet'
 import { COLORS } from '@/core/look/styles'
@@ -75,7 +74,6 @@ export function Shop({ address, from = '' }: { address: string; from?: string })
       <ConvertResult address={url} retailer={retailer} />
       <RateSheet retailer={retailer} active={showsRate} onClose={() => setShowsRate(false)} />
       <LoadingToast modal visible={isConverting} />
-      <Toast />
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { anonyLog } from '@/actions/account/signIn'
 import { chooseTab, closeActivity, openActivity } from '@/actions/store/activity'
-import { Toast } from '@/components/overlays/Toast'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { useInFront } from '@/components/screens/useInFront'
 import { fetchSoon } from '@/components/screens/useLoaded'
@@ -11,8 +10,8 @@ import { Pager, type PagerHandle } from '@/components/tabs/Pager'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS, SIZES } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 import type { ActivityTab } from '@/types/floors'
@@ -29,7 +28,6 @@ export function ProductSecond({ route }: ScreenProps<'ProductSecond'>) {
   return (
     <View style={styles.page}>
       {activityId ? <Content campaign={campaign} /> : <SearchEmpty emtyAddredss="Products" />}
-      <Toast id="productPage" />
     </View>
   )
 }

@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { searchRecomend, stopRecommending } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
-import { Toast } from '@/components/overlays/Toast'
 import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { pt } from '@/core/look/pt'
@@ -79,8 +78,6 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
         </View>
       </LayerView>
       <ShareProduct ref={sharing} product={item} />
-      <Toast />
-      <Toast id="productPage" />
     </View>
   )
 }

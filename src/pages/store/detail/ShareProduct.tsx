@@ -21,7 +21,6 @@ export function ShareProduct({ ref, product }: { ref: Ref<Pick<ShareHandle, 'sho
       productFrom="Product"
       link={link}
       copied="Product link copied to clipboard"
-      toasts={{ noInstagram: '' }}
     />
   )
 }

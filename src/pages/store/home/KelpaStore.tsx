@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { reloadStore } from '@/actions/store/reloadStore'
-import { Toast } from '@/components/overlays/Toast'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { fetchSoon } from '@/components/screens/useLoaded'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { COLORS } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
-import { OFFLINEDESC } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { CategoryBar } from './CategoryBar'
 import { Feed } from './Feed'
@@ -24,7 +23,6 @@ export function KelpaStore() {
   return (
     <View style={styles.page}>
       <Content />
-      <Toast id="productPage" />
     </View>
   )
 }

@@ -4,13 +4,12 @@ import { reactComponentsAllData } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { deleteFavoritesForMySavedList } from '@/actions/store/favorites'
 import { searchMySaved, searchMySavedLoadMore } from '@/actions/store/search'
-import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { resetKelpaStoreMySavedList } from '@/store/kelpaStore'
 import { INITIAL_SEARCH_PARAMS, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -31,8 +30,6 @@ export function MySaved() {
   return (
     <View style={styles.page}>
       <Content />
-      <Toast id="productPage" />
-      <Toast id="SavedRemoved" />
     </View>
   )
 }

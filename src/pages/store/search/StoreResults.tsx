@@ -2,13 +2,12 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { favoritesForSearchResultList } from '@/actions/store/favorites'
 import { searchProduct, searchProductLoadMore } from '@/actions/store/search'
-import { Toast } from '@/components/overlays/Toast'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { SavedSearchBar } from './SavedSearchBar'
 
@@ -21,7 +20,6 @@ export function StoreResults() {
     <View style={styles.page}>
       <SavedSearchBar sortByKey="KELPA_STORE_SEARCH_RESULT_CATEGORY" />
       <Results />
-      <Toast id="productPage" />
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
-import { Toast } from '@/components/overlays/Toast'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackPageLoad, trackStay } from '@/core/tracking/track'
@@ -55,7 +54,6 @@ export function ProductEdit() {
           <Text style={styles.copyText}>Copy Link</Text>
         </DefaultButton>
       )}
-      <Toast />
     </View>
   )
 }

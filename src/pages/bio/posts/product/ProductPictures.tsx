@@ -1,15 +1,16 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { whileLoading } from '@/actions/whileLoading'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { requestAndroidImagePermissions } from '@/core/androidPermissions'
+import { requestFailure } from '@/core/client/requestFailure'
 import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { trackClick } from '@/core/tracking/track'
 import { useUploads } from '@/pages/bio/posts/upload/useUploads'
 import { setCurrentEditProductNext } from '@/store/product'
@@ -45,7 +46,7 @@ export function ProductPictures({ product, isEditable }: { product: Product; isE
     const sent = await whileLoading(async () => {
       const path = await copyPicture(file.uri)
       return path && upload({ path, type: 'image/png' })
-    }).catch(error => void dispatch(tellNotSaved(error)))
+    }).catch(error => void dispatch(tellFailure(requestFailure(error))))
     if (sent) change([...latest.current, uploadedMedia(sent)])
   }
   const pressAdd = () => {

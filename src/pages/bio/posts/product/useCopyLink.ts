@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard'
-import { showMention } from '@/actions/app/mention'
+import { showMention } from '@/core/messages/showMention'
 import { productLink } from '@/core/productLink'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { creatorId } from '@/store/userInfo'

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
-import { Toast } from '@/components/overlays/Toast'
 import { PlatformIcon } from '@/components/pictures/PlatformIcon'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
@@ -79,7 +78,6 @@ export function PostSheet({ source, onSource, onClose, onEnterDez }: PostSheetPr
         {source === 'Upload' && <UploadSource onClose={onClose} />}
       </View>
       <SourceTour onSource={onSource} />
-      <Toast id="unBindDEZ" />
     </View>
   )
 }

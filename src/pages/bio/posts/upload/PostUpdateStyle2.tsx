@@ -5,10 +5,10 @@ import { useMoveOn } from '@/components/screens/useMoveOn'
 import { requestFailure } from '@/core/client/requestFailure'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
-import { systemToast } from '@/core/messages/systemToast'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { type CropperHandle, HOCImageCropper } from '@/pages/bio/posts/crop/HOCImageCropper'
 import { prefetchPictures } from '@/platform/views/prefetchPictures'
-import { OFFLINEDESC } from '@/store/editorPosition'
+import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
 import { SaveButton } from './SaveButton'
 import { useAskToLeave } from './useAskToLeave'
@@ -17,6 +17,7 @@ import { useUploads } from './useUploads'
 /** Cuts a picture for the page's head and hands its new address back. */
 export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateStyle2'>) {
   const { uri, type, onResult, onCancel } = route.params ?? {}
+  const dispatch = useAppDispatch()
   const cropper = useRef<CropperHandle>(null)
   const [isSaving, setSaving] = useState(false)
   const upload = useUploads()
@@ -43,7 +44,7 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
         screen.goBack()
       })
     } catch (error) {
-      if (!requestFailure(error).isCanceled) systemToast(OFFLINEDESC.OFFINTERENT)
+      dispatch(tellFailure(requestFailure(error)))
     } finally {
       setSaving(false)
     }

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { tellNotSaved } from '@/actions/app/notSaved'
 import { createPosts } from '@/actions/bio/createPosts'
 import { useMoveOn } from '@/components/screens/useMoveOn'
+import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { useAppDispatch } from '@/store/rootStore'
 import type { NewPost } from '@/types/feed'
 
@@ -28,7 +29,7 @@ export function useNewPost() {
       })
       moveOn(screen => screen.goBack())
     } catch (error) {
-      dispatch(tellNotSaved(error))
+      dispatch(tellFailure(requestFailure(error)))
     } finally {
       setSaving(false)
       setPosting(false)

@@ -1,10 +1,10 @@
-import { setMentionId, setMentionText, setMentionVisible } from '@/store/mention'
+import { type MentionId, setMentionId, setMentionText, setMentionVisible } from '@/store/mention'
 import { createAppAsyncThunk } from '@/store/rootStore'
 
 interface Mention {
   mentionText: string
-  /** Empty shows it on every `Toast`, none on those without an id. */
-  mentionId?: string
+  /** For one that doesn't look like the others. */
+  mentionId?: MentionId
   /** Milliseconds. */
   duration?: number
   /** It takes the place of one that shows. */
@@ -13,14 +13,14 @@ interface Mention {
 
 let end: ReturnType<typeof setTimeout>
 
-/** Shows a one-line toast; while another one shows, it is dropped, unless it is urgent. */
+/** Says a sentence in passing, on whatever screen. While another one shows, it is dropped, unless it is urgent. */
 export const showMention = createAppAsyncThunk(
   'Mention/showMention',
   ({ mentionText, mentionId, duration = 1500, isUrgent }: Mention, { dispatch, getState }) => {
     if (getState().mention.mentionVisible && !isUrgent) return
     clearTimeout(end)
     dispatch(setMentionText(mentionText))
-    dispatch(setMentionId(mentionId))
+    dispatch(setMentionId(mentionId ?? ''))
     dispatch(setMentionVisible(true))
     end = setTimeout(() => {
       dispatch(setMentionVisible(false))

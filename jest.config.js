@@ -5,10 +5,10 @@ module.exports = {
   // More don't finish sooner: each loads and compiles everything for itself.
   maxWorkers: '50%',
   transform: { '\\.[jt]sx?$': ['./scripts/translation/inTests.js', { platform: 'ios' }] },
-  setupFiles: ['./jest.setup.js'],
+  setupFiles: ['./phones/engine.js', './jest.setup.js'],
   // The first run after a clone translates React Native while the tests wait for it.
   testTimeout: 60_000,
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/phones/', '/dist/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(e2e|phones|dist)/'],
   // Packages that ship modern modules for the phone.
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@shopify|immer|lucide-react-native|react-redux|@reduxjs))',

@@ -204,5 +204,6 @@ test('typing and sorting faster than the service answers ends with the last wish
     page.evaluate(() => window.kelpaTest.store.getState().product.productList.data?.map(({ sku }) => sku.price.price))
   await page.waitForTimeout(1500)
   expect(await prices()).toHaveLength(8)
-  expect(await prices()).toEqual((await prices())?.toSorted((one, other) => one - other))
+  const shown = (await prices()) ?? []
+  expect(shown).toEqual([...shown].sort((one, other) => one - other))
 })

@@ -3,6 +3,7 @@ const { testTimeout: _, ...unitTests } = require('../jest.config')
 
 const phone = platform => ({
   ...unitTests,
+  id: platform, // Jest finds files in the same way for all of one id
   preset: `jest-expo/${platform}`,
   rootDir: dirname(__dirname),
   testMatch: ['<rootDir>/phones/*.test.tsx'],

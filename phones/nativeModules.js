@@ -28,6 +28,9 @@ jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => ({
   default: { getSize: async () => ({ width: 320, height: 240 }) },
 }))
 
+jest.mock('react-native-reanimated', () => require('./animationThread').reanimated())
+jest.mock('react-native-gesture-handler', () => require('./animationThread').gestureHandler())
+
 require('react-native').UIManager.getViewManagerConfig = () => ({})
 
 // React Native's own stand-in notes every call: a screen makes thousands.

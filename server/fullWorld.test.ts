@@ -91,5 +91,5 @@ test('the pages of a search show every product once, in order', async () => {
   expect(products).toHaveLength((await search(shoes)).pagination.total ?? 0)
   expect(new Set(products.map(({ sku }) => sku.skuProductId)).size).toBe(products.length)
   const prices = products.map(({ sku }) => sku.price.price)
-  expect(prices).toEqual(prices.toSorted((one, other) => other - one))
+  expect(prices).toEqual([...prices].sort((one, other) => other - one))
 })

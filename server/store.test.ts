@@ -29,7 +29,7 @@ test('a sorted search goes on over its pages, with facets that ignore the price 
 
   const prices = [...first.data, ...second.data].map(({ sku }) => sku.price.price)
   expect(prices).toHaveLength(32)
-  expect(prices).toEqual(prices.toSorted((one, other) => one - other))
+  expect(prices).toEqual([...prices].sort((one, other) => one - other))
   expect(first.price.min).toBe(0)
   expect(first.categories.map(({ name }) => name)).toEqual(['Women', 'Shoes', 'Beauty', 'Bags'])
 })

@@ -115,7 +115,7 @@ const balance = (account: Account) =>
 function sorted(transactions: StoredTransaction[], { sortField = 'DATE', sortOrder = 'DESC' }: TransactionQuery) {
   const field = ({ AMOUNT: 'amount', UPDATED: 'updatedUtc', DATE: 'eventStartUtc' } as const)[sortField]
   const direction = sortOrder === 'ASC' ? 1 : -1
-  return transactions.toSorted((one, other) => direction * (one[field] - other[field]))
+  return [...transactions].sort((one, other) => direction * (one[field] - other[field]))
 }
 
 const withdrawalStates: Record<TransactionState, string[]> = {

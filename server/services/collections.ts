@@ -109,7 +109,7 @@ function findCollection(account: Account, id: Id) {
 export function entriesOf(account: Account, { contents }: StoredCollection): FeedEntry[] {
   const keyOf = (type: string, sourceId: Id) => `${type} ${sourceId}`
   // A product may stand in the shop twice: its newest entry, the first one, counts.
-  const inShop = new Map(account.feed.toReversed().map(entry => [keyOf(entry.type, sourceIdOf(entry)), entry]))
+  const inShop = new Map([...account.feed].reverse().map(entry => [keyOf(entry.type, sourceIdOf(entry)), entry]))
   return pinnedFirst(contents).flatMap(content => {
     const entry = inShop.get(keyOf(content.type, content.sourceId))
     return entry ? [{ ...entryFor(account, entry), uniqueCode: content.uniqueCode, isTop: content.isTop }] : []

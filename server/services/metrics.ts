@@ -149,5 +149,5 @@ function sorted<Row extends { figures: RowFigures }>(rows: Row[], sort = 'SortTy
   const [, name = 'Click', isAscending] = sort.match(/^SortType(Impression|Click|Order|Commission)(Asc)?$/) ?? []
   const field = name.toLowerCase() as keyof RowFigures
   const direction = isAscending ? 1 : -1
-  return rows.toSorted((one, other) => direction * (one.figures[field] - other.figures[field]))
+  return [...rows].sort((one, other) => direction * (one.figures[field] - other.figures[field]))
 }

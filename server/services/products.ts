@@ -120,7 +120,7 @@ function sorted(products: StoredProduct[], sort: ProductSearch['sort'] = 'SortTy
     SortTypePriceHighToLow: (one: StoredProduct, other: StoredProduct) => price(other) - price(one),
     SortTypePriceLowToHigh: (one: StoredProduct, other: StoredProduct) => price(one) - price(other),
   }
-  return products.toSorted(orders[sort])
+  return [...products].sort(orders[sort])
 }
 
 /** What the result can be narrowed down to. */

@@ -44,4 +44,4 @@ export function retailerService(server: FastifyInstance, world: World) {
 const rate = ({ displayCommissionRate }: Retailer) => Number(displayCommissionRate)
 
 const sorted = (retailers: Retailer[], sort: RetailerQuery['sort']) =>
-  sort === 'DESC' ? retailers.toSorted((one, other) => rate(other) - rate(one)) : retailers
+  sort === 'DESC' ? [...retailers].sort((one, other) => rate(other) - rate(one)) : retailers

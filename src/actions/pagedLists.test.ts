@@ -18,11 +18,8 @@ test('the shop is loaded page by page', async () => {
   while (getState().post.postListHasMore) await dispatch(getPostListLoadMore())
 
   const entries = app.world.accounts['u-ana']?.feed.map(({ id }) => id)
-  expect(
-    getState()
-      .post.postList.data?.map(({ id }) => id)
-      .toSorted(),
-  ).toEqual(entries?.toSorted())
+  const loaded = getState().post.postList.data?.map(({ id }) => id)
+  expect(loaded?.sort()).toEqual(entries?.sort())
   const query = { count: '10', isRetProduct: 'true', isSharePage: 'false' }
   const [first, second] = await app.requests('/kelpa/v2/feeds')
   expect(first?.query).toEqual(query)

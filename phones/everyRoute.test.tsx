@@ -26,7 +26,7 @@ const openScreen = (name: string) => step(() => navigation.dispatch(CommonAction
 function errorsAt(place: () => string) {
   const errors: string[] = []
   jest.spyOn(console, 'error').mockImplementation((...details) => {
-    const [what, where] = format(...details).split('\n')
+    const [what, where = ''] = format(...details).split('\n')
     errors.push(`${place()}: ${what} ${where}`)
   })
   return errors

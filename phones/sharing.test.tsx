@@ -12,7 +12,10 @@ import { rootStore } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import { installedApp, step } from './phone'
 
-jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, getPermissionsAsync: jest.fn() }))
+jest.mock('expo-media-library', () => ({
+  Asset: { create: jest.fn(async () => ({ id: 'ph://1' })) },
+  getPermissionsAsync: jest.fn(),
+}))
 jest.mock('react-native-share', () => ({
   __esModule: true,
   default: { isPackageInstalled: async () => ({ isInstalled: true }), shareSingle: jest.fn() },
@@ -59,9 +62,8 @@ test("a product's card reaches the gallery and Instagram, if the phone lets it",
 
   await press('Share')
   await press('Instagram')
-  expect(Share.shareSingle).toHaveBeenCalledWith(
-    expect.objectContaining({ url: expect.stringMatching(/^data:image\/png;base64,./) }),
-  )
+  const url = Platform.OS === 'ios' ? 'ph://1' : expect.stringMatching(/^file:.*\.jpg$/)
+  expect(Share.shareSingle).toHaveBeenCalledWith(expect.objectContaining({ url }))
   await step(cleanup)
   await app.close()
 })

@@ -21,21 +21,21 @@ const worked = (step: Promise<void>) =>
 export async function shareIG(url: string) {
   if (!(await pictures.hasInstagram())) {
     void rootStore.dispatch(showMention({ mentionText: 'Please install the application' }))
-  } else if (url && (await mayUseGallery(true))) {
+  } else if (url && (await mayAddToGallery())) {
     await worked(pictures.openInInstagram(url))
   }
 }
 
 /** Saves a picture to the gallery, in a browser to the downloads. */
 export async function downloadLocalImage(url: string) {
-  if (!url || !(await mayUseGallery(false))) return
+  if (!url || !(await mayAddToGallery())) return
   const isSaved = await worked(pictures.saveToGallery(url))
   void rootStore.dispatch(showMention({ mentionText: isSaved ? 'Card saved' : OFFLINEDESC.SAVEERROR, isUrgent: true }))
 }
 
-async function mayUseGallery(addOnly: boolean) {
-  const access = await pictures.galleryAccess(addOnly)
-  let needsSettings = access === 'blocked' || (access === 'limited' && !addOnly)
+async function mayAddToGallery() {
+  const access = await pictures.galleryAccess()
+  let needsSettings = access === 'blocked'
   if (Platform.OS === 'android') {
     needsSettings &&= (await StorageUtil.get(REFUSED_BEFORE)) === 1
     await StorageUtil.save(REFUSED_BEFORE, access === 'blocked' ? 1 : 0)

@@ -1,10 +1,12 @@
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library'
 import type { GalleryAccess } from './pictures.types'
 
-export async function galleryAccess(addOnly: boolean): Promise<GalleryAccess> {
-  const now = await getPermissionsAsync(addOnly)
-  if (now.granted) return now.accessPrivileges === 'limited' ? 'limited' : 'granted'
-  if (!now.canAskAgain) return 'blocked'
-  const { granted, accessPrivileges } = await requestPermissionsAsync(addOnly)
-  return granted && accessPrivileges !== 'limited' ? 'granted' : 'refused'
+/** To add pictures, and not to see hers. */
+const ADD_ONLY = true
+
+export async function galleryAccess(): Promise<GalleryAccess> {
+  const { granted, canAskAgain } = await getPermissionsAsync(ADD_ONLY)
+  if (granted) return 'granted'
+  if (!canAskAgain) return 'blocked'
+  return (await requestPermissionsAsync(ADD_ONLY)).granted ? 'granted' : 'refused'
 }

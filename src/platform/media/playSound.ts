@@ -2,10 +2,12 @@ import { createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 
 /** Plays one of the app's own sounds once, unless the phone is muted. */
 export function playSound(sound: number) {
-  void setAudioModeAsync({ playsInSilentMode: false })
-  const player = createAudioPlayer(sound)
-  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (didJustFinish) player.remove()
+  // Before that holds, phones stop the music of other apps.
+  void setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' }).then(() => {
+    const player = createAudioPlayer(sound)
+    player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+      if (didJustFinish) player.remove()
+    })
+    player.play()
   })
-  player.play()
 }

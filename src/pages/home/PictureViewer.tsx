@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Dialog } from '@/components/overlays/Dialog'
-import { Image } from '@/components/pictures/Image'
 import { Zoomable } from '@/components/pictures/Zoomable'
 import { WINDOW } from '@/core/look/pt'
+import { CachedImage } from '@/platform/views/CachedImage'
 
 /** One picture over the whole screen, to be looked at closely; a tap closes it. */
 export function PictureViewer({ address, onClose }: { address?: string; onClose: () => void }) {
@@ -19,7 +19,7 @@ export function PictureViewer({ address, onClose }: { address?: string; onClose:
       style={styles.box}
     >
       <Zoomable width={WINDOW.width} height={WINDOW.height} picture={address} onTap={onClose}>
-        <Image source={{ uri: shown }} style={styles.picture} />
+        <CachedImage source={{ uri: shown }} fit="contain" priority="normal" isZoomed style={styles.picture} />
       </Zoomable>
     </Dialog>
   )

@@ -15,6 +15,8 @@ export interface CachedImageProps {
   fit: Fit | ((size: PictureSize) => Fit)
   priority: PicturePriority
   style?: StyleProp<ImageStyle>
+  /** It is looked at more closely than it is drawn, and keeps all its pixels. */
+  isZoomed?: boolean
   accessibilityLabel?: string
   onLoad?: (size: PictureSize) => void
   /** It can't be shown. */

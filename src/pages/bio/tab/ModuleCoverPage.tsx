@@ -78,7 +78,8 @@ export function ModuleCoverPage() {
         {templateDefaultCovers.map(({ moduleName, label, uri }, index) => (
           <ScrollView key={moduleName} style={styles.page} showsVerticalScrollIndicator={false}>
             <DefaultButton accessibilityLabel={label} activeOpacity={1} onPress={() => createModule(index)}>
-              <Image source={uri} resizeMode="contain" style={styles.cover} />
+              {/* by itself Android halves what is higher than 2048 pixels */}
+              <Image source={uri} resizeMode="contain" resizeMethod="none" style={styles.cover} />
             </DefaultButton>
           </ScrollView>
         ))}

@@ -70,6 +70,7 @@ export function HOCImageCropper({ uri = '', type = 0, isFull = false, isLocked =
               source={{ uri }}
               fit="fill"
               priority="high"
+              isZoomed
               style={styles.picture}
               onLoad={setSize}
               onError={giveUp}

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
+import { showModal } from '@/core/messages/showModal'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { pictures } from '@/platform/storage/pictures'
 import { appBridge } from '@/platform/system/appBridge'
@@ -41,13 +41,11 @@ async function mayAddToGallery() {
     await StorageUtil.save(REFUSED_BEFORE, access === 'blocked' ? 1 : 0)
   }
   if (needsSettings) {
-    showAlert({
+    showModal({
       title: 'Cannot Save Image',
       desc: 'To save images, tap on Settings to allow KELPA App to access your photos.',
-      buttonOptions: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Settings', onPress: () => appBridge.openNetworkSettings() },
-      ],
+      okText: 'Settings',
+      onOk: () => appBridge.openNetworkSettings(),
     })
   }
   return access === 'granted'

@@ -5,7 +5,7 @@ import { _get } from '@/core/client/client'
 import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
-import { showAlert } from '@/core/messages/showAlert'
+import { showNoCancelModal } from '@/core/messages/showModal'
 import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
 import {
@@ -64,10 +64,9 @@ export const addIGPostToMasnory = createAppAsyncThunk(
       ({ id }) => `medium ${id}`,
       async ticked => {
         await dispatch(createPosts(ticked.map(build)))
-        showAlert({
-          title: '',
+        showNoCancelModal({
           desc: "Don't forget to add products! Posts with no products won’t be exposed to your audience.",
-          buttonOptions: [{ text: 'Confirm' }],
+          okText: 'Confirm',
         })
         moveOn(screen => screen.goBack())
       },

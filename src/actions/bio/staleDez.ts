@@ -1,7 +1,7 @@
 import { checkDezPop } from '@/actions/app/guide'
 import { readRemoteStorage, writeRemoteStorage } from '@/core/client/remoteStorage'
 import { noAnswer } from '@/core/client/requestFailure'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { createAppAsyncThunk } from '@/store/rootStore'
 
@@ -34,12 +34,11 @@ export const askAboutStaleDez = createAppAsyncThunk(
     })
     // The steps of the guidance wait meanwhile.
     void dispatch(checkDezPop(true))
-    showAlert({
+    showModal({
       desc: QUESTION,
-      buttonOptions: [
-        { text: 'Cancel', onPress: answer('Cancel') },
-        { text: 'Update', onPress: answer('Update', showDezPosts) },
-      ],
+      onCancel: answer('Cancel'),
+      okText: 'Update',
+      onOk: answer('Update', showDezPosts),
     })
   },
 )

@@ -3,8 +3,8 @@ import { changeProducts } from '@/actions/bio/changeEntries'
 import { showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
+import { showNoCancelModal } from '@/core/messages/showModal'
 import { editedPost } from '@/store/post'
 import {
   isPicked,
@@ -52,7 +52,7 @@ export const addProductsToPost = createAppAsyncThunk(
         ),
       )
       if (!post.products.length) {
-        showAlert({ title: 'Success', desc: 'Post published.', buttonOptions: [{ text: 'OK' }] })
+        showNoCancelModal({ title: 'Success', desc: 'Post published.', okText: 'OK' })
       }
     })
   },

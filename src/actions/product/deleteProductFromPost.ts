@@ -3,8 +3,8 @@ import { whileBusy } from '@/actions/whileBusy'
 import { _delete } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
+import { showNoCancelModal } from '@/core/messages/showModal'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { editedPost } from '@/store/post'
 import { setFetchingDeleteProductFromPost } from '@/store/product'
@@ -43,6 +43,6 @@ export const deleteProductFromPost = createAppAsyncThunk(
       }),
     )
     if (left.length) void dispatch(showMention({ mentionText: 'Removed' }))
-    else showAlert({ title: 'Warning', desc: 'Post unpublished.', buttonOptions: [{ text: 'OK' }] })
+    else showNoCancelModal({ title: 'Warning', desc: 'Post unpublished.', okText: 'OK' })
   },
 )

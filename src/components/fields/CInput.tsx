@@ -70,8 +70,6 @@ interface CInputProps extends Pick<TextInputProps, PassedOn> {
 const TICK: IconProps = { type: 'font', name: 'checkmark', size: pt(40) }
 const CLEAR = { accessibilityLabel: 'Clear', type: 'image', source: CircleX, color: COLORS.gray14 } as const
 const SUBMIT = { accessibilityLabel: 'Submit', type: 'image', source: CircleCheck } as const
-/** A red that everybody can read on white. */
-const ERROR = '#e60000'
 
 /** A framed text field with its title, its error, and icons that clear and submit it. */
 export function CInput({
@@ -89,7 +87,7 @@ export function CInput({
   editable,
   autoFocus,
   showCharCounter,
-  disabledColor = ERROR,
+  disabledColor = COLORS.red,
   hasImgLeft,
   leftImgIcon = TICK,
   isExpandable,
@@ -251,5 +249,5 @@ const styles = StyleSheet.create({
   },
   closed: { justifyContent: 'flex-start' },
   closedText: { width: '100%', fontSize: pt(28) },
-  error: { ...FONTS.SFProText400, marginTop: pt(16), fontSize: pt(26), lineHeight: pt(34), color: ERROR },
+  error: { ...FONTS.SFProText400, marginTop: pt(16), fontSize: pt(26), lineHeight: pt(34), color: COLORS.red },
 })

@@ -26,7 +26,8 @@ export const COLORS = {
   gray15: '#F8F8F8',
   light1: '#f2f2f2',
   light2: '#8c8c8c',
-  red: '#ff0000',
+  /** Everybody can read it on white. */
+  red: '#E60000',
   pink: '#F6E7FB',
   purple: '#E3E1FC',
   purple2: '#5D72FA',

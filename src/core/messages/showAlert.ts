@@ -1,7 +1,7 @@
 import { systemAlert } from '@/platform/system/systemAlert'
 import type { AlertButton } from '@/platform/system/systemAlert.types'
 
-interface AlertOptions {
+export interface AlertOptions {
   title?: string
   desc?: string
   onCancel?: () => void

@@ -1,24 +1,17 @@
-import { showAlert } from './showAlert'
+import { type AlertOptions, showAlert } from './showAlert'
 
-interface ModalOptions {
-  title?: string
-  desc?: string
-  onOk?: () => void
+interface NoticeOptions extends Pick<AlertOptions, 'title' | 'desc' | 'onOk'> {
   okText?: string
 }
 
+interface QuestionOptions extends NoticeOptions, Pick<AlertOptions, 'onCancel' | 'cancelableOptions'> {
+  cancelText?: string
+}
+
 /** A system alert that asks: one button to cancel, one to go on. */
-export function showModal({
-  title,
-  desc,
-  onCancel,
-  onOk,
-  cancelText,
-  okText,
-}: ModalOptions & { onCancel?: () => void; cancelText?: string }) {
+export function showModal({ onCancel, onOk, cancelText, okText, ...alert }: QuestionOptions) {
   showAlert({
-    title,
-    desc,
+    ...alert,
     buttonOptions: [
       { text: cancelText || 'Cancel', style: 'cancel', onPress: onCancel },
       { text: okText || 'Log in', onPress: onOk },
@@ -27,6 +20,6 @@ export function showModal({
 }
 
 /** A system alert that tells something. */
-export function showNoCancelModal({ title, desc, onOk, okText }: ModalOptions) {
+export function showNoCancelModal({ title, desc, onOk, okText }: NoticeOptions) {
   showAlert({ title, desc, buttonOptions: [{ text: okText || 'Log in', onPress: onOk }] })
 }

@@ -7,8 +7,8 @@ import { CModal } from '@/components/overlays/CModal'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
+import { showModal } from '@/core/messages/showModal'
 import { useAppDispatch } from '@/store/rootStore'
 import { GallerySection } from './GallerySection'
 
@@ -30,10 +30,11 @@ export function OverlayGallery() {
     setTimeout(() => setLoading(false), 1500)
   }
   const ask = () =>
-    showAlert({
+    showModal({
       title: 'Leaving?',
       desc: 'Changes you made will not be saved.',
-      buttonOptions: [{ text: 'Nope', style: 'cancel' }, { text: 'Sure' }],
+      cancelText: 'Nope',
+      okText: 'Sure',
     })
 
   const buttons = (

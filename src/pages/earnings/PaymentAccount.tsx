@@ -8,7 +8,7 @@ import { Flex } from '@/components/Flex'
 import { useUserReload } from '@/components/screens/useUserReload'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
@@ -27,13 +27,10 @@ export function PaymentAccount() {
   }
   const disconnect = () => {
     trackClick(dispatch, { eventName: 'payment_dcnn_click', spmCurr: 'vavorudi.pm.dcnn_btn.' })
-    showAlert({
-      title: '',
+    showModal({
       desc: 'Are you sure you want to disconnect your account?',
-      buttonOptions: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Sure', onPress: () => void dispatch(disconnectPaypal()) },
-      ],
+      okText: 'Sure',
+      onOk: () => void dispatch(disconnectPaypal()),
     })
   }
 

@@ -1,6 +1,6 @@
 import { checkResetPswToken, checkSignupEmailparams } from '@/actions/account/emailLinks'
 import { logOut } from '@/actions/account/logOut'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { fromAnywhere, type MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
@@ -64,12 +64,5 @@ function asNobody(moveOn: MoveOn, goOn: () => void, { title, desc, eventName, sp
     trackClick(dispatch, { eventName: `${eventName}_btn`, spmCurr: `${spmCurr}_sent_btn` })
     void logOut(moveOn, goOn)
   }
-  showAlert({
-    title,
-    desc,
-    buttonOptions: [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Log out and continue', onPress: agree },
-    ],
-  })
+  showModal({ title, desc, okText: 'Log out and continue', onOk: agree })
 }

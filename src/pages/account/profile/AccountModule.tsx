@@ -53,7 +53,7 @@ export function AccountModule() {
           </View>
         )}
       </AccountRow>
-      <AccountRow label="Delete Account" labelColor="#E60000" onPress={askToDelete} />
+      <AccountRow label="Delete Account" labelColor={COLORS.red} onPress={askToDelete} />
       <DeleteAccountSheet isOpen={isDeleting} onClose={() => setIsDeleting(false)} />
     </>
   )

@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   delete: { borderTopWidth: pt(2), borderColor: '#c3c3c4' },
   // Both colours are a little darker than the system's, to be readable.
   buttonText: { ...FONTS.SFProText600, fontSize: pt(36), color: '#006FE8' },
-  deleteText: { color: '#E60000' },
+  deleteText: { color: COLORS.red },
 })

@@ -10,7 +10,7 @@ export function PasswordRules({ password }: { password: string }) {
   const [isJudged, setIsJudged] = useState(password !== '')
   if (password && !isJudged) setIsJudged(true)
 
-  const colorOf = (isKept: boolean) => (!isJudged ? COLORS.gray14 : isKept ? KEPT : BROKEN)
+  const colorOf = (isKept: boolean) => (!isJudged ? COLORS.gray14 : isKept ? KEPT : COLORS.red)
   return (
     <View style={styles.list}>
       <Rule text="8 or more characters." color={colorOf(password.length >= 8)} />
@@ -28,9 +28,8 @@ function Rule({ text, color }: { text: string; color: string }) {
   )
 }
 
-// a little darker than elsewhere, to be readable
+/** A little darker than elsewhere, to be readable. */
 const KEPT = '#1E8449'
-const BROKEN = '#E60000'
 
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', marginHorizontal: pt(32), marginBottom: pt(28) },

@@ -13,7 +13,7 @@ import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal, showNoCancelModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
@@ -46,10 +46,10 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
 
   function create() {
     if (collections.length < LIMIT) return navigation.navigate('CreateCollections')
-    showAlert({
+    showNoCancelModal({
       title: 'Collections limit reached',
       desc: 'You`ve reached the limit of 10 collections.',
-      buttonOptions: [{ text: 'OK' }],
+      okText: 'OK',
     })
   }
   function share(id: Id) {
@@ -62,10 +62,12 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
     })
   }
   function remove({ id, name }: Collection) {
-    showAlert({
+    showModal({
       title: `Delete collection ${name} ?`,
       desc: 'Posts and products in this collection won’t be deleted.',
-      buttonOptions: [{ text: 'Nope' }, { text: 'Sure', onPress: () => void dispatch(deleteCollectionsList(id)) }],
+      cancelText: 'Nope',
+      okText: 'Sure',
+      onOk: () => void dispatch(deleteCollectionsList(id)),
     })
   }
   function sort(sorted: Collection[]) {

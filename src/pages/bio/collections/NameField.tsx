@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     color: COLORS.weightBlack,
   },
   count: { ...FONTS.SFProText400, paddingRight: pt(24), fontSize: pt(24), color: COLORS.gray14 },
-  tip: { ...FONTS.SFProText400, marginTop: pt(12), fontSize: pt(24), lineHeight: pt(32), color: '#e60000' },
+  tip: { ...FONTS.SFProText400, marginTop: pt(12), fontSize: pt(24), lineHeight: pt(32), color: COLORS.red },
 })

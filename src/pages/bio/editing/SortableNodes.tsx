@@ -8,7 +8,7 @@ import { Icon } from '@/components/pictures/Icon'
 import { showDragFeedback } from '@/core/haptics'
 import { IS_SHORT, pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import type { TemplateNode } from '@/types/template'
 
 interface SortableNodesProps {
@@ -35,19 +35,15 @@ const inOrderOf = (sorted: TemplateNode[]) => {
 /** Links or accounts of the page, to open, to delete and to drag into a new order. */
 export function SortableNodes({ nodes, textOf, iconOf, maxHeight, question, onOpen, onChange }: SortableNodesProps) {
   const askToDelete = (node: TemplateNode) =>
-    showAlert({
+    showModal({
       title: question,
       desc: 'This action cannot be undone.',
-      buttonOptions: [
-        { text: 'Nope', style: 'cancel' },
-        {
-          text: 'Sure',
-          onPress: () => {
-            LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-            onChange(now => now.filter(({ _vid }) => _vid !== node._vid))
-          },
-        },
-      ],
+      cancelText: 'Nope',
+      okText: 'Sure',
+      onOk: () => {
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+        onChange(now => now.filter(({ _vid }) => _vid !== node._vid))
+      },
       cancelableOptions: { cancelable: true },
     })
 

@@ -1,7 +1,7 @@
 import { collectionPinToTop, deleteCollectionDetail } from '@/actions/bio/collections'
 import { deletePostFromMasnory, pinProductOrPostToTop } from '@/actions/bio/post'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
+import { showModal } from '@/core/messages/showModal'
 import { EditCollectionsPostDialog } from '@/pages/bio/manage/EditCollectionsPostDialog'
 import { EditPostDialog } from '@/pages/bio/manage/EditPostDialog'
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -63,8 +63,10 @@ export function ManagedEntry({ isOpen, onClose }: ManagedEntryProps) {
 
 /** Deletes the entry that was pressed, if the creator is sure. */
 export const askToDelete = (dispatch: AppDispatch) =>
-  showAlert({
+  showModal({
     title: 'Delete this item?',
     desc: 'This action cannot be undone.',
-    buttonOptions: [{ text: 'Nope' }, { text: 'Sure', onPress: () => void dispatch(deletePostFromMasnory()) }],
+    cancelText: 'Nope',
+    okText: 'Sure',
+    onOk: () => void dispatch(deletePostFromMasnory()),
   })

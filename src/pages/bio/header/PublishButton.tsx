@@ -6,7 +6,7 @@ import { TextButton } from '@/components/buttons/TextButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
 import { editedPage } from '@/store/editor'
@@ -37,12 +37,11 @@ export function PublishButton() {
       spmCurr: 'vavorudi.bioedit.publish_btn',
       eventData: { bio_template_id: pageId },
     })
-    showAlert({
+    showModal({
       title: 'Are you sure you want to publish it?',
-      buttonOptions: [
-        { text: 'Nope', style: 'cancel' },
-        { text: 'Sure', onPress: publish },
-      ],
+      cancelText: 'Nope',
+      okText: 'Sure',
+      onOk: publish,
     })
   }
 

@@ -6,7 +6,7 @@ import { askAboutStaleDez } from '@/actions/bio/staleDez'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { pt } from '@/core/look/pt'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { AddProductSheet } from '@/pages/product/picking/AddProductSheet'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
@@ -69,19 +69,15 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
 
   function confirmDez(url: string, username: string) {
     close()
-    showAlert({
+    showModal({
       title: 'Are you sure you want to sync up to 100 most recent posts this time?',
       desc: `New DEZ posts will be automatically synced from now on.\nDEZ account: ${username}`,
-      buttonOptions: [
-        { text: 'Nope' },
-        {
-          text: 'Sure',
-          onPress: () => {
-            void dispatch(bindDEZaccount({ dezUserName: username, dezUrl: url }))
-            showDez()
-          },
-        },
-      ],
+      cancelText: 'Nope',
+      okText: 'Sure',
+      onOk: () => {
+        void dispatch(bindDEZaccount({ dezUserName: username, dezUrl: url }))
+        showDez()
+      },
       cancelableOptions: { cancelable: true },
     })
   }

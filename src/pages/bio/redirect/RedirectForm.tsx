@@ -62,5 +62,5 @@ export function RedirectForm({ draft, isRefused, show }: RedirectFormProps) {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: pt(32), gap: pt(36) },
   missing: { borderWidth: 1, borderColor: COLORS.red },
-  warning: { ...FONTS.SFProText300, marginTop: pt(16), fontSize: pt(26), color: '#e60000' },
+  warning: { ...FONTS.SFProText300, marginTop: pt(16), fontSize: pt(26), color: COLORS.red },
 })

@@ -6,7 +6,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
@@ -42,20 +42,16 @@ export function DraftList() {
       eventData: { resCode: QUESTION.title, resDes: QUESTION.desc },
     })
     const answer = (confirm: 'Cancel' | 'Sure') => click('my_tpl_layer_click', 'alert_btn.', { confirm })
-    showAlert({
+    showModal({
       ...QUESTION,
-      buttonOptions: [
-        { text: 'Cancel', style: 'cancel', onPress: () => answer('Cancel') },
-        {
-          text: 'Sure',
-          onPress: () => {
-            answer('Sure')
-            setDeletions(deletions + 1)
-            setLeaving(ids => [...ids, id])
-            void dispatch(deleteTemplate(id)).then(() => setLeaving(ids => ids.filter(other => other !== id)))
-          },
-        },
-      ],
+      onCancel: () => answer('Cancel'),
+      okText: 'Sure',
+      onOk: () => {
+        answer('Sure')
+        setDeletions(deletions + 1)
+        setLeaving(ids => [...ids, id])
+        void dispatch(deleteTemplate(id)).then(() => setLeaving(ids => ids.filter(other => other !== id)))
+      },
     })
   }
 

@@ -12,7 +12,7 @@ import { Image } from '@/components/pictures/Image'
 import { Pager } from '@/components/tabs/Pager'
 import { COLORS } from '@/core/look/styles'
 import { darkTheme, lightTheme, ThemeContext } from '@/core/look/theme'
-import { showAlert } from '@/core/messages/showAlert'
+import { showNoCancelModal } from '@/core/messages/showModal'
 import { setting } from '@/core/setting'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { GallerySection } from '@/pages/demo/GallerySection'
@@ -112,7 +112,7 @@ export function Samples({ holdScroll }: { holdScroll: (isHeld: boolean) => void 
 
 async function showCameraPermission() {
   const { status } = await requestCameraPermissionsAsync()
-  showAlert({ title: status, buttonOptions: [{ text: 'OK' }] })
+  showNoCancelModal({ title: status, okText: 'OK' })
 }
 
 /** The whole app takes the theme on until another one is chosen. */

@@ -4,7 +4,7 @@ import { abandonTask, setInviteCode } from '@/actions/fission/joining'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { WithFace } from '@/pages/fission/pictures/WithFace'
@@ -31,13 +31,11 @@ export const InviteCode = memo(({ data }: { data: ReferralTask }) => {
   }
   const dontHaveInviteCode = () => {
     click('fill_in_invite_code_click_donthaveinvitecode')
-    showAlert({
+    showModal({
       title: "I don't have the code and don't ask me again.",
       desc: "You won't be able to add the code after you click Confirm. Are you sure?",
-      buttonOptions: [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Confirm', onPress: giveUp },
-      ],
+      okText: 'Confirm',
+      onOk: giveUp,
     })
   }
 

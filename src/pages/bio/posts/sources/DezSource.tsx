@@ -3,7 +3,7 @@ import { setNewGuidData } from '@/actions/app/guide'
 import { unBindDEZ } from '@/actions/bio/dez'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { SourceButton } from './SourceButton'
@@ -52,18 +52,14 @@ export function DezSource({ onEnter }: { onEnter: () => void }) {
         spmCurr: 'vavorudi.bioedit.alert_btn',
         eventData: { confirm },
       })
-    showAlert({
+    showModal({
       ...CLEAR,
-      buttonOptions: [
-        { text: 'Cancel', onPress: () => answer('Cancel') },
-        {
-          text: 'Sure',
-          onPress: () => {
-            answer('Sure')
-            void dispatch(unBindDEZ())
-          },
-        },
-      ],
+      onCancel: () => answer('Cancel'),
+      okText: 'Sure',
+      onOk: () => {
+        answer('Sure')
+        void dispatch(unBindDEZ())
+      },
     })
   }
   return (

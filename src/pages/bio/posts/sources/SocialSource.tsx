@@ -5,7 +5,7 @@ import { setNewGuidData } from '@/actions/app/guide'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
+import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { appBridge } from '@/platform/system/appBridge'
 import { setCurrentSelectPostPosition } from '@/store/editorPosition'
@@ -68,18 +68,15 @@ export function SocialSource({ platform, onClose }: SocialSourceProps) {
         eventData: { confirm },
       })
     }
-    showAlert({
+    showModal({
       ...texts,
-      buttonOptions: [
-        { text: 'Nope', onPress: () => answer('Nope') },
-        {
-          text: 'Sure',
-          onPress: () => {
-            answer('Sure')
-            logIn()
-          },
-        },
-      ],
+      cancelText: 'Nope',
+      onCancel: () => answer('Nope'),
+      okText: 'Sure',
+      onOk: () => {
+        answer('Sure')
+        logIn()
+      },
       cancelableOptions: { cancelable: true },
     })
   }

@@ -9,8 +9,7 @@ import { openTab } from '@/core/openTab'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId, changeUser } from '@/store/userInfo'
 import type { ErrorBody } from '@/types/common'
-import { envelope } from '@/utils/answers/account'
-import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { done } from '@/utils/answers/account'
 import { recordOf, text } from '@/utils/read'
 import { getUserInfoData } from './session'
 import { signOut } from './signOut'
@@ -34,7 +33,7 @@ export const setFirstName = createAppAsyncThunk(
       void dispatch(getUserInfoData())
       moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(isFirstUpdateName)
-    }),
+    }).catch(error => dispatch(showRefusal(requestFailure(error)))),
 )
 
 interface AddressChange {
@@ -50,30 +49,30 @@ export const setBioUrl = createAppAsyncThunk(
     whileLoading(async () => {
       try {
         const apiUrl = `/kelpa/v2/userinfo/${segment(accountId(getState().userInfo))}`
-        const answer = await _put({ apiUrl, user: true, userName: alias }, envelope)
-        if (!checkresponseCdoe(answer)) return
+        await _put({ apiUrl, user: true, userName: alias }, done)
         dispatch(changeUser({ alias }))
         void dispatch(getUserInfoData())
         moveOn(screen => screen.goBack())
       } catch (error) {
-        const { code, body } = requestFailure(error)
-        if (code !== ADDRESS_IS_TAKEN) return
+        const failure = requestFailure(error)
+        if (failure.code !== ADDRESS_IS_TAKEN) return dispatch(showRefusal(failure))
         moveOn(screen => screen.goBack())
-        route.params?.onerror?.(body)
+        route.params?.onerror?.(failure.body)
       }
     }),
 )
 
 /** Removes the account for good; nothing of it stays on the device. */
-export const deleteAccount = createAppAsyncThunk('User/deleteAccount', ({ moveOn }: { moveOn: MoveOn }, { getState }) =>
-  whileLoading(async () => {
-    const { userInfo } = getState()
-    const account = { id: accountId(userInfo), refreshToken: userInfo.tokenInfoData.refresh_token }
-    const answer = await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, envelope)
-    if (!checkresponseCdoe(answer)) return
-    signOut()
-    moveOn(screen => openTab(screen, 'Home'))
-  }),
+export const deleteAccount = createAppAsyncThunk(
+  'User/deleteAccount',
+  ({ moveOn }: { moveOn: MoveOn }, { dispatch, getState }) =>
+    whileLoading(async () => {
+      const { userInfo } = getState()
+      const account = { id: accountId(userInfo), refreshToken: userInfo.tokenInfoData.refresh_token }
+      await _post({ apiUrl: '/accounts/remove', authhavetoken: true, ...account }, done)
+      signOut()
+      moveOn(screen => openTab(screen, 'Home'))
+    }).catch(error => dispatch(showRefusal(requestFailure(error)))),
 )
 
 const paypalPage = recordOf({ uri: text })
@@ -101,5 +100,5 @@ export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', (_:
     dispatch(changeUser({ withdrawalAccount: '' }))
     void dispatch(getUserInfoData())
     void dispatch(showMention({ mentionText: 'Account disconnected.' }))
-  }),
+  }).catch(error => dispatch(showRefusal(requestFailure(error)))),
 )

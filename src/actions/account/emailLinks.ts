@@ -14,7 +14,7 @@ import { setSignInJumpTo, setSignUpToken } from '@/store/userInfo'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
-import { envelope, loginAnswer, plainTokens } from '@/utils/answers/account'
+import { accepted, envelope, loginAnswer, plainTokens } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
 import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
@@ -82,8 +82,8 @@ export const checkSignupEmailparams = createAppAsyncThunk(
         moveOn(screen =>
           screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_SIGNUP_CODE_OBSOLETE, token, redirectUri }),
         )
-      } else {
-        dispatch(showRefusal(failure, 'Internal service error'))
+      } else if (failure.isRefusal) {
+        dispatch(showRefusal({ ...failure, text: 'Internal service error' }))
       }
     } finally {
       followed = ''
@@ -110,7 +110,7 @@ export const reSendEmail = createAppAsyncThunk(
         const sent = MAIL_SENT[type]
         if (sent) moveOn(screen => screen.navigate('StatusPage', { type: sent }))
       } catch (error) {
-        dispatch(showRefusal(requestFailure(error)))
+        dispatch(showRefusal(requestFailure(error), 'OFFINTERENT'))
       }
     }),
 )
@@ -161,7 +161,7 @@ export const checkResetPswToken = createAppAsyncThunk(
           screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE, token, redirectUri }),
         )
       } else {
-        dispatch(showRefusal(failure, 'Internal service error'))
+        dispatch(showRefusal({ ...failure, text: 'Internal service error' }, 'OFFINTERENT'))
       }
     }
   },
@@ -177,18 +177,17 @@ interface NewPassword {
 /** Sets the password that replaces a forgotten one. */
 export const identifyPassword = createAppAsyncThunk(
   'User/identifyPassword',
-  async ({ token, password, moveOn }: NewPassword) => {
+  async ({ token, password, moveOn }: NewPassword, { dispatch }) => {
     const encrypted = encryptPassword(password)
     if (!encrypted) return
 
     return whileLoading(async () => {
       const apiUrl = '/auth/reset-password'
-      const result = await _post({ apiUrl, auth: true, password: encrypted, token }, loginAnswer)
-      if (!checkresponseCdoe(result)) return
+      const result = await _post({ apiUrl, auth: true, password: encrypted, token }, accepted(loginAnswer))
       moveOn(screen => {
         screen.goBack()
         screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS, token, result })
       })
-    })
+    }).catch(error => dispatch(showRefusal(requestFailure(error))))
   },
 )

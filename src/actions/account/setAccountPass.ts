@@ -4,11 +4,11 @@ import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { showMention } from '@/core/messages/showMention'
+import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
-import { envelope } from '@/utils/answers/account'
-import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { done } from '@/utils/answers/account'
 
 const WRONG_PASSWORD = 7
 
@@ -31,14 +31,13 @@ export const setAccountPass = createAppAsyncThunk(
     return whileLoading(async () => {
       try {
         const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
-        const answer = await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, envelope)
-        if (!checkresponseCdoe(answer)) return
+        await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, done)
         moveOn(screen => screen.goBack())
         route.params?.onsuccess?.(200)
       } catch (error) {
-        const { code, body } = requestFailure(error)
-        if (code !== WRONG_PASSWORD) return
-        void dispatch(showMention({ mentionText: body.message }))
+        const failure = requestFailure(error)
+        if (failure.code !== WRONG_PASSWORD) return dispatch(showRefusal(failure))
+        void dispatch(showMention({ mentionText: failure.text || 'Your current password is wrong.', isUrgent: true }))
         showErrorNotificationFeedback()
       }
     })

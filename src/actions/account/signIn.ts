@@ -12,8 +12,8 @@ import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { accountId, LOGIN_STATUS, setAnonymousTokenInfo, setSignInJumpTo } from '@/store/userInfo'
 import type { LoginAnswer, TokenRecord } from '@/types/account'
 import { ERROR_NO_ANSWER, ERROR_SIGNIN } from '@/utils/accountTexts'
-import { envelope, tokenRecord, userRecord } from '@/utils/answers/account'
-import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { done, tokenRecord, userRecord } from '@/utils/answers/account'
+import { RequestError } from '@/utils/RequestError'
 import {
   getUserInfoDataAndMyTemplateData,
   type LoginCallBacks,
@@ -107,7 +107,7 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', (login: App
     try {
       const apple = { code: login.authorizationCode, channel: 'AppAppleChannel' }
       const tokens = await _post({ apiUrl: '/auth/third-party/apple_callback', auth: true, ...apple }, tokenRecord)
-      if (!tokens) return
+      if (!tokens) throw new RequestError('The answer holds no login')
 
       dispatch(takeTokens(tokens, LOGIN_STATUS.APPLE_SIGN_IN))
       const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
@@ -124,8 +124,8 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', (login: App
 )
 
 function showAppleFailure(error: unknown) {
-  const { isCanceled, text } = requestFailure(error)
-  if (isCanceled) return
+  const { isCanceled, isTold, text } = requestFailure(error)
+  if (isCanceled || isTold) return
   showNoCancelModal({
     title: text ? 'Login Failed' : 'Something went wrong',
     desc: text || ERROR_NO_ANSWER,
@@ -140,8 +140,7 @@ export const editUserInfo = createAppAsyncThunk(
     whileLoading(async () => {
       try {
         const userInfo = { accountId: accountId(getState().userInfo), username }
-        const answer = await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, envelope)
-        if (!checkresponseCdoe(answer)) return
+        await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, done)
         dispatch(setSignInJumpTo('Home'))
         await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
       } catch (error) {

@@ -16,6 +16,7 @@ import type { TokenRecord } from '@/types/account'
 import type { FormFieldRef } from '@/types/FormField'
 import { ERROR_NO_ANSWER } from '@/utils/accountTexts'
 import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
+import { Refusal, RequestError } from '@/utils/RequestError'
 import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
 import { passwordLogin } from './signIn'
@@ -43,15 +44,13 @@ export const sendEmailCode = createAppAsyncThunk(
       try {
         const { meta } = await _post({ ...CODE_OPTIONS, apiUrl: '/auth/send-code', to: email }, envelope)
         const { code, message } = meta
-        if (code === 0) {
-          moveOn?.(screen => screen.navigate('VerificationCode', { email }))
-        } else {
-          emailRef?.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
-          setBtnSignin?.(true)
-        }
         dispatch(setSignUpcodeTimeStamp(Date.now()))
+        if (code === 0) return moveOn?.(screen => screen.navigate('VerificationCode', { email }))
+        if (!emailRef) throw new Refusal(meta)
+        emailRef.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+        setBtnSignin?.(true)
       } catch (error) {
-        dispatch(showRefusal(requestFailure(error)))
+        dispatch(showRefusal(requestFailure(error), 'OFFINTERENT'))
       }
     }),
 )
@@ -77,7 +76,7 @@ export const verifyCode = createAppAsyncThunk(
         if (isRight) moveOn(screen => screen.navigate('CreatAccount', { token: data.token, email }))
         return !isRight
       } catch (error) {
-        dispatch(showRefusal(requestFailure(error)))
+        dispatch(showRefusal(requestFailure(error), 'OFFINTERENT'))
         return false
       }
     }),
@@ -115,7 +114,7 @@ export const registerAccount = createAppAsyncThunk(
   ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) =>
     whileLoading(async () => {
       const encrypted = encryptPassword(password)
-      if (!encrypted) return showSignUpFailure('', dispatch)
+      if (!encrypted) return showSignUpFailure(dispatch)
 
       async function enter(tokens: TokenRecord) {
         AFLogEvent('af_complete_registration', { userId: tokens.user_id })
@@ -128,20 +127,22 @@ export const registerAccount = createAppAsyncThunk(
         const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
         const account = { username, email, password: encrypted, token, channel }
         const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
-        if (tokens) await enter(tokens)
+        if (!tokens) throw new RequestError('The answer holds no login')
+        await enter(tokens)
       } catch (error) {
-        const { isCanceled, isRefusal, isCutOff, code, text } = requestFailure(error)
-        if (isCanceled) return
+        const { isCanceled, isTold, isRefusal, code, text } = requestFailure(error)
+        if (isCanceled || isTold) return
         // An earlier try may have made the account, and only its answer was lost.
         const tokens = isRefusal && (await passwordLogin(email, encrypted).catch(noAnswer))
         if (tokens) await enter(tokens)
         else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
-        else showSignUpFailure(isCutOff ? ERROR_NO_ANSWER : text, dispatch)
+        else showSignUpFailure(dispatch, text)
       }
     }),
 )
 
-function showSignUpFailure(text: string, dispatch: AppDispatch) {
+function showSignUpFailure(dispatch: AppDispatch, reason?: string) {
+  const text = reason || ERROR_NO_ANSWER
   trackPageExposure(dispatch, {
     eventName: 'sign_up_layer',
     spmCurr: 'vavorudi.su.alert',

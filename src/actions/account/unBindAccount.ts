@@ -1,6 +1,8 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { showMention } from '@/core/messages/showMention'
+import { showRefusal } from '@/core/messages/showRefusal'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
 import { getUserInfoData } from './session'
@@ -14,5 +16,5 @@ export const unBindAccount = createAppAsyncThunk(
       dispatch(changeUser(type === 'Instagram' ? { instagramUserName: '' } : { tiktokUserName: '' }))
       void dispatch(showMention({ mentionText: 'Account disconnected' }))
       void dispatch(getUserInfoData())
-    }),
+    }).catch(error => dispatch(showRefusal(requestFailure(error)))),
 )

@@ -1,10 +1,10 @@
 import { isAxiosError } from 'axios'
 import { reportMistake } from '@/platform/system/crash'
-import { isRequestError } from '@/utils/RequestError'
+import { isRequestError, Refusal } from '@/utils/RequestError'
 import { maybe, number, recordOf, text } from '@/utils/read'
 
-/** The failed requests that the client has raised its alert for. */
-export const alerted = new WeakSet()
+/** The failures that the client has raised its alert for. */
+export const told = new WeakSet()
 
 const refusal = recordOf<{ code: number | undefined; message: string; error: string }>({
   code: maybe(number),
@@ -19,20 +19,21 @@ const refusal = recordOf<{ code: number | undefined; message: string; error: str
 export function requestFailure(error: unknown) {
   if (!isRequestError(error)) reportMistake(error)
   const { response, code } = isAxiosError<unknown>(error) ? error : {}
-  const body = refusal(response?.data)
+  const isSoft = error instanceof Refusal
+  const body = refusal(isSoft ? error.body : response?.data)
   const status = response?.status ?? 0
   const isCanceled = code === 'ERR_CANCELED'
   return {
     /** A newer request took its place, or its screen has gone: nothing to tell anybody. */
     isCanceled,
-    /** The creator has heard of it from the client's own alert. */
-    isTold: isAxiosError(error) && alerted.has(error),
+    /** The client's own alert has told the creator. */
+    isTold: isAxiosError(error) && told.has(error),
     /** No answer came for want of a connection, which says nothing about the request. */
     isCutOff: isAxiosError(error) && !response && !isCanceled,
     /** Absent when no answer came. */
     status: response?.status,
     /** A service refused it for a reason of its own. */
-    isRefusal: status >= 400 && status < 500,
+    isRefusal: isSoft || (status >= 400 && status < 500),
     /** The service's reason; NaN when it gave none. */
     code: body.code ?? Number.NaN,
     /** The service's words, which may be empty. */

@@ -3,7 +3,7 @@ import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
 import { commonRequestHeaders } from './commonRequestHeaders'
 import type { ApiResponse } from './RequestOptions'
-import { alerted } from './requestFailure'
+import { told } from './requestFailure'
 
 export const transport = axios.create({ timeout: 60_000, withCredentials: true })
 
@@ -23,7 +23,7 @@ export async function send(request: PreparedRequest): Promise<ApiResponse> {
   } catch (error) {
     if (isAxiosError(error) && statusOf(error) >= 500 && !request.quiet) {
       clientActions.serverBad()
-      alerted.add(error)
+      told.add(error)
     }
     throw error
   }

@@ -1,12 +1,13 @@
 import type { RequestFailure } from '@/core/client/requestFailure'
 import type { AppDispatch } from '@/store/rootStore'
+import type { OFFLINEDESC } from './OFFLINEDESC'
 import { showNoCancelModal } from './showModal'
 import { tellFailure } from './tellFailure'
 
-/** Tells why a step failed that the creator waits for: in the service's words, or those given, if it was refused. */
+/** For a step that the creator waits for: if the service gives a reason, she gets to read it, else it is `tellFailure`. */
 export const showRefusal =
-  (failure: RequestFailure, text = failure.text) =>
-  (dispatch: AppDispatch) => {
-    if (failure.isRefusal && text) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
-    else dispatch(tellFailure(failure, 'OFFINTERENT'))
+  (failure: RequestFailure, otherwise?: keyof typeof OFFLINEDESC) => (dispatch: AppDispatch) => {
+    const { isRefusal, text } = failure
+    if (isRefusal && text) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
+    else dispatch(tellFailure(failure, otherwise))
   }

@@ -1,5 +1,7 @@
 import type { LoginAnswer, RemoteStorageEntry, TokenRecord, UserRecord } from '@/types/account'
 import type { Envelope } from '@/types/common'
+import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { Refusal } from '@/utils/RequestError'
 import { flag, number, type Reader, recordOf, text, word } from '@/utils/read'
 
 /** Only a code that was really sent tells of a success. */
@@ -10,6 +12,17 @@ export const envelopeOf = <Data>(data: Reader<Data>): Reader<Envelope<Data>> =>
 
 /** An answer that tells no more than whether the service did as it was asked. */
 export const envelope = envelopeOf<unknown>(data => data)
+
+/** For those who go on only if the service did as it was asked: its "no" counts as a failed request. */
+export const accepted =
+  <Answer extends Envelope>(read: Reader<Answer>): Reader<Answer> =>
+  body => {
+    const answer = read(body)
+    if (!checkresponseCdoe(answer)) throw new Refusal(answer.meta)
+    return answer
+  }
+
+export const done = accepted(envelope)
 
 export const loginAnswer: Reader<LoginAnswer> = envelopeOf(
   recordOf({

@@ -31,6 +31,11 @@ export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
   const [btnSignin, setBtnSignin] = useState(false)
   const isFine = checkEmail(email).success
 
+  const changeEmail = (typed: string) => {
+    setEmail(typed)
+    setBtnSignin(false)
+  }
+
   const goVerificationCode = () => {
     if (isFine) void dispatch(sendEmailCode({ email, emailRef, moveOn, setBtnSignin }))
   }
@@ -53,7 +58,7 @@ export function SignUp({ navigation }: ScreenProps<'SignUp'>) {
       <EmailField
         ref={emailRef}
         value={email}
-        onChangeText={setEmail}
+        onChangeText={changeEmail}
         onSubmit={btnSignin ? goSignIn : goVerificationCode}
       />
       <Text style={styles.agreement}>

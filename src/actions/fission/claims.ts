@@ -1,10 +1,11 @@
 import { requestFailure } from '@/core/client/requestFailure'
+import { showRefusal } from '@/core/messages/showRefusal'
 import { setIncreaseReward, setLastRewards, setShowRewards } from '@/store/fission'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { ReferralTask } from '@/types/referral'
 import { REWRAD_STATUS, type RewardsOf, RUNTIME_STATUS } from '@/types/referralCodes'
-import { claimVerdict } from '@/utils/answers/referral'
+import { claimAnswer } from '@/utils/answers/referral'
 import { tellActivity } from './activityCenter'
 import { getApprenticeTaskListInfo, getEarlyTerminationActivity, getFissionInfo } from './fission'
 
@@ -36,8 +37,8 @@ const claim =
     const isInviter = fissionInfo.master === true
     const { cashRewards } = (isInviter ? fissionInfo.masterInfo : fissionInfo.apprenticeInfo) ?? {}
     try {
-      const answer = await tellActivity(path, claimVerdict, body)
-      const earned = answer.code ? '' : (reward ?? answer.reward)
+      const answer = await tellActivity(path, claimAnswer, body)
+      const earned = reward ?? answer.reward
       // Nothing is left when the answer to an earlier claim was lost.
       if (Number(earned)) {
         dispatch(setLastRewards(Number(cashRewards) || 0))
@@ -46,18 +47,17 @@ const claim =
         clearTimeout(toastEnd)
         toastEnd = setTimeout(() => dispatch(setShowRewards({ showToast: false, showSlide: false })), TOAST_TIME)
       }
-
-      const isRunning = runtimeStatus === RUNTIME_STATUS.RUNNING
-      await Promise.all([
-        dispatch(getFissionInfo()),
-        isRunning && isInviter && dispatch(getApprenticeTaskListInfo({ aid: fissionDesc.aid })),
-        !isRunning && dispatch(getEarlyTerminationActivity()),
-      ])
     } catch (error) {
-      requestFailure(error)
-    } finally {
-      underWay.delete(key)
+      dispatch(showRefusal(requestFailure(error)))
     }
+    // Also after a failure: the claim may have counted, and only its answer was lost.
+    const isRunning = runtimeStatus === RUNTIME_STATUS.RUNNING
+    await Promise.all([
+      dispatch(getFissionInfo()),
+      isRunning && isInviter && dispatch(getApprenticeTaskListInfo({ aid: fissionDesc.aid })),
+      !isRunning && dispatch(getEarlyTerminationActivity()),
+    ])
+    underWay.delete(key)
   }
 
 /** Claims the reward of one task. */

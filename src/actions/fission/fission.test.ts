@@ -1,5 +1,7 @@
+import { Alert } from 'react-native'
 import { cleanUserData } from '@/actions/account/forgetCreator'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { cleanFissionData } from '@/store/fission'
 import { rootStore } from '@/store/rootStore'
@@ -183,6 +185,22 @@ test('the service has the word about an invite code, and who invites others gets
 
   await dispatch(toBeAnInviter())
   expect(fission().fissionInfo.master).toBe(true)
+})
+
+test.each([
+  ['invitecode', () => dispatch(setInviteCode({ inviteCode: 'KELPA1' }))],
+  ['becomeMaster', () => dispatch(toBeAnInviter())],
+  ['batchReceiveReward', () => dispatch(setReceiveAllReward(2))],
+])('%s: a creator hears why it was refused, and that its answer was lost', async (path, step) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation()
+  await open()
+  const refusals = [{ status: 400, body: { code: 7, msg: 'Over' } }, { drop: true }]
+  for (const fault of refusals) {
+    await app.fail({ path: `${PATH}/${path}`, ...fault })
+    await step()
+  }
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual(['Over'])
+  expect(getState().mention.mentionText).toBe(OFFLINEDESC.SAVEERROR)
 })
 
 test('a code that counted although its answer was lost is off the tasks once it is refused', async () => {

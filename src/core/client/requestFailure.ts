@@ -6,10 +6,11 @@ import { maybe, number, recordOf, text } from '@/utils/read'
 /** The failures that the client has raised its alert for. */
 export const told = new WeakSet()
 
-const refusal = recordOf<{ code: number | undefined; message: string; error: string }>({
+const refusal = recordOf<{ code: number | undefined; message: string; error: string; msg: string }>({
   code: maybe(number),
   message: text,
   error: text,
+  msg: text,
 })
 
 /**
@@ -37,7 +38,7 @@ export function requestFailure(error: unknown) {
     /** The service's reason; NaN when it gave none. */
     code: body.code ?? Number.NaN,
     /** The service's words, which may be empty. */
-    text: body.message || body.error,
+    text: body.message || body.error || body.msg,
     body,
   }
 }

@@ -10,6 +10,7 @@ import type {
   ReferralUser,
   RuntimeActivity,
 } from '@/types/referral'
+import { Refusal } from '@/utils/RequestError'
 import { flag, jsonOf, listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
 
 const segments = listOf(recordOf({ content: text, attribute: listOf(number), display: maybe(text) }))
@@ -17,13 +18,32 @@ const segments = listOf(recordOf({ content: text, attribute: listOf(number), dis
 /** The activity service puts what was asked for into `data`. */
 export const answerOf = <Data>(data: Reader<Data>) => recordOf<{ data: Data }>({ data })
 
-/** What it says to something that it was asked to do; a `code` of 0 means success. */
-export const verdict = recordOf<{ code?: number; msg: string }>({ code: maybe(number), msg: text })
+interface Verdict {
+  /** 0 means success. */
+  code?: number
+  msg: string
+}
+
+/** What it says to something that it was asked to do. */
+export const verdict = recordOf<Verdict>({ code: maybe(number), msg: text })
+
+/** For those who go on only if it was done: its "no" counts as a failed request. */
+const agreed =
+  <Answer extends Verdict>(read: Reader<Answer>): Reader<Answer> =>
+  body => {
+    const answer = read(body)
+    if (answer.code) throw new Refusal({ code: answer.code, message: answer.msg })
+    return answer
+  }
+
+export const agreement = agreed(verdict)
 
 /** Most amounts are texts; a number among them is written like those. */
 const dollars: Reader<string> = value => (typeof value === 'number' ? value.toFixed(2) : text(value) || '0')
 
-export const claimVerdict = recordOf<{ code?: number; reward: string }>({ code: maybe(number), reward: dollars })
+export const claimAnswer = agreed(
+  recordOf<Verdict & { reward: string }>({ code: maybe(number), msg: text, reward: dollars }),
+)
 
 export const runtimeActivity = recordOf<RuntimeActivity>({ runtimeStatus: number, countdown: number })
 

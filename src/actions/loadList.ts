@@ -1,3 +1,4 @@
+import type { QueryOptions } from '@/core/client/RequestOptions'
 import { requestFailure } from '@/core/client/requestFailure'
 import type { AppDispatch, RootState, Step } from '@/store/rootStore'
 import { askAndStore } from './showAtOnce'
@@ -25,14 +26,20 @@ export interface PagedList<Answer, Place = string> extends LoadedList<Answer, Pl
   join: (state: RootState, page: Answer) => Answer
 }
 
+/** Goes into the request. */
+export type AskOptions = Pick<QueryOptions, 'quiet'>
+
 /** Asks for the page at a place, or for the first one. */
-type Ask<Answer, Place> = (place?: Place) => Promise<Answer>
+type Ask<Answer, Place> = (place?: Place, options?: AskOptions) => Promise<Answer>
 
 /** The newest load of each list, as long as it runs. */
 const running = new Map<string, symbol>()
 
 /** What the rows of each list answer. */
 const asked = new Map<string, Ask<unknown, never>>()
+
+/** The further page that each list has asked for last. */
+const tried = new Map<string, unknown>()
 
 /** Only the newest load of a list changes anything. One that was cancelled just lowers its flag. */
 async function load<Answer>(
@@ -70,6 +77,7 @@ export const loadList =
     if (busyMore && running.has(name)) dispatch(busyMore(false))
     // Rows that the device kept from the last run are taken for an answer to the first question.
     if (!asked.has(name)) asked.set(name, ask)
+    tried.delete(name)
 
     return load(dispatch, list, ask, answer => {
       asked.set(name, ask)
@@ -87,5 +95,8 @@ export const loadMore =
 
     // A list that was emptied meanwhile does not go on there.
     const take = (page: Answer) => (next(getState()) === place ? store(join(getState(), page), place) : [])
-    await load(dispatch, { name, busy: busyMore, failed: failedMore }, () => ask(place), take)
+    // While the end of the list is in view, a page that failed is asked for again and again.
+    const quiet = tried.get(name) === place
+    tried.set(name, place)
+    await load(dispatch, { name, busy: busyMore, failed: failedMore }, () => ask(place, { quiet }), take)
   }

@@ -1,6 +1,8 @@
+import { Alert } from 'react-native'
 import { rootStore } from '@/store/rootStore'
 import { openAppOnServices } from './appOnServices.fake'
 import { getPostList, getPostListLoadMore } from './bio/post'
+import { searchProduct, searchProductLoadMore } from './product/product'
 import { getRetailersList, getRetailersListLoadMore } from './retailers/retailers'
 
 const { dispatch, getState } = rootStore
@@ -38,4 +40,24 @@ test('retailers are loaded page by page, and from the first one when they are as
 
   await dispatch(getRetailersList())
   expect(getState().retailers.retailersList.data).toHaveLength(15)
+})
+
+test.each([
+  ['/kelpa/v2/feeds', () => dispatch(getPostList()), () => dispatch(getPostListLoadMore())],
+  ['/kelpa/v2/product-gateway/search', () => dispatch(searchProduct()), () => dispatch(searchProductLoadMore())],
+])('%s: a further page that fails again and again raises one alert', async (path, load, loadMore) => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation()
+  const close = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()
+  await load()
+  await app.fail({ path, status: 500, times: 3 })
+  for (let time = 0; time < 3; time++) {
+    await loadMore()
+    close()
+  }
+  expect(alert).toHaveBeenCalledTimes(1)
+
+  await load()
+  await app.fail({ path, status: 500 })
+  await loadMore()
+  expect(alert).toHaveBeenCalledTimes(2)
 })

@@ -1,4 +1,4 @@
-import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
@@ -75,8 +75,8 @@ const openCollection: PagedList<CollectionPage> = {
 }
 
 /** Asks for entries of a collection, page by page. */
-export const entriesOf = (id: Id) => (cursor?: string) => {
-  const data = { count: 10, cursor: cursor ?? '', isRetProduct: true, isSharePage: false, id }
+export const entriesOf = (id: Id) => (cursor?: string, options?: AskOptions) => {
+  const data = { count: 10, cursor: cursor ?? '', isRetProduct: true, isSharePage: false, id, ...options }
   return _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
 }
 

@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import {
   setFetchingLocalItemData,
   setFetchingLocalItemDataLoadMore,
@@ -51,12 +51,12 @@ const editedEntries = (id: Id): PagedList<CollectionPage> => ({
 export const loadEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const id = getState().collections.localItemData.data?.id
   if (!id) return
-  const ask = async (cursor?: string) => {
+  const ask = async (cursor?: string, options?: AskOptions) => {
     await dispatch(sendUnsavedCollections())
     // what the service has not taken yet would seem undone
     if (getState().collections.unsavedEdits.some(edit => edit.id === id))
       throw new RequestError('The last changes are not saved yet')
-    return entriesOf(id)(cursor)
+    return entriesOf(id)(cursor, options)
   }
   await dispatch(loadList(editedEntries(id), ask))
 }

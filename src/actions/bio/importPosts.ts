@@ -1,5 +1,5 @@
 import { addOnce } from '@/actions/addOnce'
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get } from '@/core/client/client'
 import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
@@ -45,7 +45,8 @@ const media: PagedList<ImportedMedia, number> = {
 
 export const getIGPostList = createAppAsyncThunk('Post/getIGPostList', (_: undefined, { dispatch, getState }) => {
   const apiUrl = `/kelpa/v1/third-party/${segment(isInstagram(getState()) ? 'Instagram' : 'Tiktok')}/medias`
-  const ask = (page = 1) => _get({ apiUrl, bio: true, data: { count: 20, isVisible: true, page } }, mediaPage)
+  const ask = (page = 1, options?: AskOptions) =>
+    _get({ apiUrl, bio: true, data: { count: 20, isVisible: true, page, ...options } }, mediaPage)
   return dispatch(loadList(media, ask))
 })
 

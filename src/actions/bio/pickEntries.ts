@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import { setFetchingPostList, setFetchingPostListLoadMore, setPostList, setPostListHasMore } from '@/store/collections'
 import type { AppDispatch, RootState } from '@/store/rootStore'
@@ -35,8 +35,8 @@ function marked({ collections }: RootState, page: Page<FeedEntry>): Page<FeedEnt
 export const loadEntriesToPick = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const collectionId = getState().collections.localItemData.data?.id
   const query = { count: 30, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
-  const ask = async (cursor?: string) => {
-    const data = { ...(cursor && { cursor }), ...query }
+  const ask = async (cursor?: string, options?: AskOptions) => {
+    const data = { ...(cursor && { cursor }), ...query, ...options }
     return marked(getState(), await _get({ apiUrl: '/kelpa/v2/feeds', data }, pageOf(feedEntry)))
   }
   return dispatch(loadList(shop, ask))

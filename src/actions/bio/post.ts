@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
@@ -33,8 +33,8 @@ export const getPostList = createAppAsyncThunk(
   'Post/getPostList',
   ({ collectionId }: { collectionId?: Id } | undefined = {}, { dispatch }) => {
     const query = { count: 10, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
-    const ask = (cursor?: string) =>
-      _get({ apiUrl: '/kelpa/v2/feeds', data: { ...(cursor && { cursor }), ...query } }, pageOf(feedEntry))
+    const ask = (cursor?: string, options?: AskOptions) =>
+      _get({ apiUrl: '/kelpa/v2/feeds', data: { ...(cursor && { cursor }), ...query, ...options } }, pageOf(feedEntry))
     return dispatch(loadList(shop, ask))
   },
 )

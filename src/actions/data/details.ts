@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
   type DetailList,
@@ -54,8 +54,8 @@ export const loadDetails = (name: DetailList) => (dispatch: AppDispatch, getStat
     sort: isOfPost ? dataDetail.moreProductSortType : dataDetail.sortType,
     ...(name !== 'postList' && { postId: isOfPost ? dataDetail.postId : 0 }),
   }
-  const ask = (page = 1) => {
-    const data = { ...query, page, pageSize: PAGE_SIZE }
+  const ask = (page = 1, options?: AskOptions) => {
+    const data = { ...query, page, pageSize: PAGE_SIZE, ...options }
     return _get({ apiUrl: `/kelpa/v3/metrics/user/${path}`, bio: true, data }, read)
   }
   return dispatch(loadList(pagesOf(name), ask))

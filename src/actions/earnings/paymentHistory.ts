@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
   setFetchingHistoryList,
@@ -50,8 +50,11 @@ export const getPaymentHistory = createAppAsyncThunk(
       startUtc: dayjs(startUtc || dayjs().subtract(30, 'day')).unix(),
       endUtc: dayjs(endUtc || undefined).unix(),
     }
-    const ask = (page = 1) =>
-      _get({ apiUrl: '/kelpa/v1/bill/withdraw', data: { page, count: COUNT, ...data } }, pageOf(transaction))
+    const ask = (page = 1, options?: AskOptions) =>
+      _get(
+        { apiUrl: '/kelpa/v1/bill/withdraw', data: { page, count: COUNT, ...data, ...options } },
+        pageOf(transaction),
+      )
     return dispatch(loadList(history, ask))
   },
 )

@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import { billingDetailsSlice } from '@/store/billingDetails'
 import { confirmedEarningsSlice } from '@/store/confirmedEarnings'
@@ -84,8 +84,11 @@ export const loadTransactions =
     dispatch(setChoices(choices))
     const { startUtc, endUtc } = range ?? list
     const data = { ...query(name, list), startUtc: seconds(startUtc), endUtc: seconds(endUtc) }
-    const ask = (page = 1) =>
-      _get({ apiUrl: '/kelpa/v1/bill/transactions', data: { page, count: COUNT, ...data } }, pageOf(transaction))
+    const ask = (page = 1, options?: AskOptions) =>
+      _get(
+        { apiUrl: '/kelpa/v1/bill/transactions', data: { page, count: COUNT, ...data, ...options } },
+        pageOf(transaction),
+      )
     return dispatch(loadList(pagesOf(name), ask))
   }
 

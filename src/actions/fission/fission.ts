@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showMention } from '@/core/messages/showMention'
 import { StorageUtil } from '@/core/storage/StorageUtil'
@@ -161,9 +161,9 @@ export const getApprenticeTaskListInfo = createAppAsyncThunk(
   'Fission/getApprenticeTaskListInfo',
   ({ aid }: { aid?: Id } | undefined = {}, { dispatch, getState }) => {
     const pages = Math.ceil(getState().fission.apprenticeTaskListInfo.length / INVITEES_PER_PAGE) || 1
-    const ask = (page = 1) => {
+    const ask = (page = 1, options?: AskOptions) => {
       const count = INVITEES_PER_PAGE * (page > 1 ? 1 : pages)
-      const query = { aid: page > 1 ? getState().fission.fissionDesc.aid : aid, page, count }
+      const query = { aid: page > 1 ? getState().fission.fissionDesc.aid : aid, page, count, ...options }
       return askActivity('apprenticeTaskDetailList', inviteePage, query)
     }
     return dispatch(loadList(invitees, ask))

@@ -1,4 +1,4 @@
-import { loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import {
   setFetchingRewardList,
   setFetchingRewardListLoadMore,
@@ -41,7 +41,8 @@ export const getRenticeTaskDetailList = createAppAsyncThunk(
   async (_: undefined, { dispatch, getState }) => {
     if (!getState().fission.fissionAid) await dispatch(getCurrentActivityAid())
     const query = { aid: getState().fission.fissionAid, userRole: 0, returnAll: false }
-    const ask = (page = FIRST_PAGE) => askActivity('taskJournalList', journalPage, { ...query, ...page })
+    const ask = (page = FIRST_PAGE, options?: AskOptions) =>
+      askActivity('taskJournalList', journalPage, { ...query, ...page, ...options })
     return dispatch(loadList(journal, ask))
   },
 )

@@ -1,3 +1,4 @@
+import type { AskOptions } from '@/actions/loadList'
 import { _post, removePendingRequestImmediately } from '@/core/client/client'
 import type { ProductSearch } from '@/types/product'
 import { productPage } from '@/utils/answers/product'
@@ -18,7 +19,7 @@ export const askProducts =
     path: 'search' | 'recommend-by-post' | 'collection/search',
     search: Partial<ProductSearch>,
   ) =>
-  (cursor?: string) => {
+  (cursor?: string, options?: AskOptions) => {
     const further = cursor && { cursor, page: path === 'search' ? undefined : search.page }
-    return _post({ apiUrl: `${GATEWAY}/${path}`, purpose: name, ...search, ...further }, productPage)
+    return _post({ apiUrl: `${GATEWAY}/${path}`, purpose: name, ...search, ...further, ...options }, productPage)
   }

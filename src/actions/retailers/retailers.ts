@@ -1,4 +1,4 @@
-import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { goToNewGuide } from '@/actions/product/goToNewGuide'
 import { _get, _post } from '@/core/client/client'
 import { trackClick } from '@/core/tracking/track'
@@ -61,8 +61,8 @@ export const getRetailersList = createAppAsyncThunk(
   async (_: undefined, { dispatch, getState }) => {
     dispatch(search({ query: getState().retailers.searchRetailersListQuery }))
     const { searchParams } = getState().retailers
-    const ask = (page = FIRST_PAGE) =>
-      _get({ apiUrl: '/kelpa/v2/retailers', data: { ...searchParams, ...page } }, retailerPage)
+    const ask = (page = FIRST_PAGE, options?: AskOptions) =>
+      _get({ apiUrl: '/kelpa/v2/retailers', data: { ...searchParams, ...page, ...options } }, retailerPage)
     await dispatch(loadList(retailersList, ask))
     dispatch(goToNewGuide('Retailers'))
   },

@@ -1,4 +1,4 @@
-import { type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get, removePendingRequestImmediately } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
 import {
@@ -71,7 +71,8 @@ export const getTabProducts = createAppAsyncThunk(
     const key = tabKey(kelpaStore)
     if (kelpaStore.fetchingTabProductList[key] || (kelpaStore.productTabList[key] && !refresh)) return
     const apiUrl = `${activityPath(getState())}/${segment(kelpaStore.tabId)}/products`
-    return dispatch(loadList(tabProducts(key), (data = FIRST_PAGE) => _get({ apiUrl, data }, tabPage)))
+    const ask = (page = FIRST_PAGE, options?: AskOptions) => _get({ apiUrl, data: { ...page, ...options } }, tabPage)
+    return dispatch(loadList(tabProducts(key), ask))
   },
 )
 

@@ -1,11 +1,13 @@
 import { _get } from '@/core/client/client'
-import { noAnswer } from '@/core/client/requestFailure'
+import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
+import { showMention } from '@/core/messages/showMention'
 import { trackClick } from '@/core/tracking/track'
-import { createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
 import { setFetchingShareImg, setShareCard } from '@/store/share'
 import type { ShareCard } from '@/types/share'
 import { shareCard } from '@/utils/answers/share'
+import { RequestError } from '@/utils/RequestError'
 import { getTrackInfo, type ShareFrom } from '@/utils/shareEvents'
 
 export const SHARE_CARD_TYPE = { POST: 'POST', PRODUCT: 'PRODUCT', BIO: 'BIO', COLLECTION: 'COLLECTION' } as const
@@ -21,7 +23,10 @@ interface ShareCardRequest {
 
 let newestRequest = ''
 
-/** Has the server draw a card; without one the answer is an empty record. */
+export const tellNoCard = (dispatch: AppDispatch) =>
+  void dispatch(showMention({ mentionText: 'The card can’t be loaded. Please try again.', isUrgent: true }))
+
+/** Has the server draw a card; without one the creator is told, and the answer is an empty record. */
 export const getShareCard = createAppAsyncThunk(
   'Share/getShareCard',
   async (card: ShareCardRequest, { dispatch, getState, requestId }): Promise<Partial<ShareCard>> => {
@@ -30,8 +35,15 @@ export const getShareCard = createAppAsyncThunk(
     dispatch(setFetchingShareImg(true))
     if (type === 'PRODUCT') dispatch(setShareCard({}))
     const apiUrl = `/kelpa/v2/bio/card/${segment(type.toLowerCase())}`
-    const answer = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard).catch(noAnswer)
-    const drawn = answer?.url ? answer : undefined
+    let drawn: ShareCard | undefined
+    try {
+      const answer = await _get({ apiUrl, bio: true, data: cardQuery(card, getState()) }, shareCard)
+      if (!answer.url) throw new RequestError('The answer holds no card')
+      drawn = answer
+    } catch (error) {
+      const { isCanceled, isTold } = requestFailure(error)
+      if (!isCanceled && !isTold) dispatch(tellNoCard)
+    }
     if (newestRequest === requestId) {
       // The page's card to hand on is not the one to look at.
       if (!drawn || type !== 'BIO' || !fixed) dispatch(setShareCard(drawn ?? {}))

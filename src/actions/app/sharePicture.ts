@@ -6,6 +6,7 @@ import { StorageUtil } from '@/core/storage/StorageUtil'
 import { pictures } from '@/platform/storage/pictures'
 import { appBridge } from '@/platform/system/appBridge'
 import { rootStore } from '@/store/rootStore'
+import { tellNoCard } from './share'
 
 /** Whether Android has refused for good before: the first time its own dialog said enough. */
 const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
@@ -17,12 +18,12 @@ const worked = (step: Promise<void>) =>
     () => false,
   )
 
-/** Hands a picture to Instagram. Only a missing Instagram is told. */
+/** Hands a picture to Instagram. */
 export async function shareIG(url: string) {
   if (!(await pictures.hasInstagram())) {
     void rootStore.dispatch(showMention({ mentionText: 'Please install the application' }))
   } else if (url && (await mayAddToGallery())) {
-    await worked(pictures.openInInstagram(url))
+    if (!(await worked(pictures.openInInstagram(url)))) rootStore.dispatch(tellNoCard)
   }
 }
 

@@ -75,12 +75,12 @@ describe('creating', () => {
     expect(editor().fetchingCreateMyTemplateDetail).toBe(false)
   })
 
-  test('does nothing while a save runs', async () => {
+  test('waits for no save of another page', async () => {
     const service = pageService(storedPage('1'))
     await dispatch(openEditor({ id: '1' }))
     void dispatch(manulSaveTemplate())
     await create()
-    expect(service.saves()).toEqual([])
+    expect(service.saves()).toHaveLength(1)
   })
 })
 

@@ -76,8 +76,7 @@ interface Creation {
 export const saveTemplate = createAppAsyncThunk(
   'Editor/saveTemplate',
   async ({ moduleName, index, moveOn }: Creation, { dispatch, getState }) => {
-    const { fetchingSaveMyTemplateDetail, fetchingCreateMyTemplateDetail } = getState().editor
-    if (fetchingSaveMyTemplateDetail || fetchingCreateMyTemplateDetail) return
+    if (getState().editor.fetchingCreateMyTemplateDetail) return
 
     dispatch(setFetchingCreateMyTemplateDetail(true))
     try {

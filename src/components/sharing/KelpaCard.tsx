@@ -15,7 +15,6 @@ import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showMention } from '@/core/messages/showMention'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { setShareCard } from '@/store/share'
 import type { ShareFrom } from '@/utils/shareEvents'
@@ -58,10 +57,8 @@ export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }
 
   // A card that did not come leaves nothing that a later one could open.
   useEffect(() => {
-    if (!visible || fetchingShareImg || drawn) return
-    setVisible(false)
-    void dispatch(showMention({ mentionText: 'The card can’t be loaded. Please try again.' }))
-  }, [visible, fetchingShareImg, drawn, dispatch])
+    if (visible && !fetchingShareImg && !drawn) setVisible(false)
+  }, [visible, fetchingShareImg, drawn])
 
   async function save() {
     const opening = openings.current

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { saveTemplate } from '@/actions/bio/pages'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { LoadingLayer } from '@/components/overlays/LoadingLayer'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { Pager, type PagerHandle } from '@/components/tabs/Pager'
 import { pt } from '@/core/look/pt'
@@ -98,7 +98,7 @@ export function ModuleCoverPage() {
           </DefaultButton>
         ))}
       </View>
-      <LoadingToast modal visible={isCreating} />
+      {isCreating && <LoadingLayer />}
     </>
   )
 }

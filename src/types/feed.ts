@@ -58,6 +58,8 @@ export interface CollectionEdit {
   id: Id
   /** Only when it was changed. */
   name?: string
+  /** How many items it then holds. */
+  itemCount?: number
   contents: CollectionContent[]
   /** The service may have made the new collection, though its answer never came. */
   wasSent?: boolean

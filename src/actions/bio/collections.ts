@@ -105,7 +105,8 @@ const changeEntries = (id: Id, change: Change<FeedEntry>) => (dispatch: AppDispa
   dispatch(setItemCollectionDetailList({ data: { id, data: entries }, page: { ...page, total } }))
 }
 
-const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+/** Loads a collection again if the editor shows it. */
+export const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
   if (getState().collections.itemCollectionDetailList.data?.id === id) void dispatch(getCollectionDetail({ id }))
 }
 

@@ -2,6 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios'
 import { _get, _post } from '@/core/client/client'
 import {
   setEditCollectionsParams,
+  setItemCollectionDetailList,
   setLocalItemData,
   setPostList,
   setUnsavedEdits,
@@ -73,6 +74,20 @@ test('a save brings the collection as it was when it was saved, whatever is edit
       ],
     },
   ])
+})
+
+test('a collection that the editor shows is loaded again once its changes are saved', async () => {
+  dispatch(setItemCollectionDetailList({ data: { id: 'summer', data: [post('a')] } }))
+  edit('summer', [post('a')])
+  dispatch(removeEditedEntry(post('a')))
+  jest
+    .mocked(_get)
+    .mockImplementation(
+      async ({ apiUrl }) =>
+        (apiUrl.endsWith('collections') ? { data: [] } : { data: { id: 'summer', data: [] } }) as never,
+    )
+  await dispatch(saveAllCollectionDetail())
+  expect(getState().collections.itemCollectionDetailList.data?.data).toEqual([])
 })
 
 test('a new collection that is refused gets no entries', async () => {
@@ -178,7 +193,7 @@ test('a reload and further pages keep what was changed here', async () => {
       .mockResolvedValueOnce({ data: { id: 'summer', data: entries }, page: { total: 3, cursor } } as never)
 
   page([post('a'), post('b')], 'more')
-  await dispatch(loadEditedEntries())
+  await dispatch(loadEditedEntries(() => {}))
   expect(edited()).toEqual({ ids: ['entry-b', 'entry-new'], total: 3 })
 
   page([post('c')], '')
@@ -192,6 +207,6 @@ test('entries that come late stay out of the next edit', async () => {
     dispatch(startCollectionEdit({}))
     return { data: { id: 'summer', data: [post('a')] } } as never
   })
-  await dispatch(loadEditedEntries())
+  await dispatch(loadEditedEntries(() => {}))
   expect(edited()).toEqual({ ids: [], total: 0 })
 })

@@ -1,5 +1,9 @@
 import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
+import { requestFailure } from '@/core/client/requestFailure'
+import { showMention } from '@/core/messages/showMention'
+import type { MoveOn } from '@/core/moveOn'
 import {
+  endCollectionEdit,
   setFetchingLocalItemData,
   setFetchingLocalItemDataLoadMore,
   setLocalDeleteItemData,
@@ -9,9 +13,11 @@ import {
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
+import type { Navigation } from '@/types/routes'
 import { entryKey, holds, withoutRepeats } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
-import { entriesOf } from './collections'
+import { entriesOf, getCollectionsList } from './collections'
+import { NOT_FOUND } from './pageRequests'
 import { sendUnsavedCollections } from './saveCollection'
 
 // A collection is edited on a copy: the service hears of the changes when they are saved.
@@ -47,8 +53,8 @@ const editedEntries = (id: Id): PagedList<CollectionPage> => ({
   join: (_, page) => page,
 })
 
-/** Loads what the collection being edited holds; a new one holds nothing. */
-export const loadEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+/** Loads what the collection being edited holds; a new one holds nothing. One that is gone is left. */
+export const loadEditedEntries = (moveOn: MoveOn) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const id = getState().collections.localItemData.data?.id
   if (!id) return
   const ask = async (cursor?: string, options?: AskOptions) => {
@@ -56,9 +62,22 @@ export const loadEditedEntries = () => async (dispatch: AppDispatch, getState: (
     // what the service has not taken yet would seem undone
     if (getState().collections.unsavedEdits.some(edit => edit.id === id))
       throw new RequestError('The last changes are not saved yet')
-    return entriesOf(id)(cursor, options)
+    try {
+      return await entriesOf(id)(cursor, options)
+    } catch (error) {
+      if (requestFailure(error).code === NOT_FOUND) moveOn(screen => dispatch(leaveGone(screen)))
+      throw error
+    }
   }
   await dispatch(loadList(editedEntries(id), ask))
+}
+
+/** It was deleted on another device. */
+const leaveGone = (screen: Navigation) => (dispatch: AppDispatch) => {
+  dispatch(endCollectionEdit())
+  screen.goBack()
+  void dispatch(getCollectionsList())
+  void dispatch(showMention({ mentionText: 'This collection no longer exists.', isUrgent: true }))
 }
 
 export const loadMoreEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {
@@ -68,10 +87,10 @@ export const loadMoreEditedEntries = () => async (dispatch: AppDispatch, getStat
 
 /** Starts the edit of a collection, or of a new one. */
 export const editCollection =
-  (collection: Partial<Collection> = {}) =>
+  (moveOn: MoveOn, collection: Partial<Collection> = {}) =>
   (dispatch: AppDispatch) => {
     dispatch(startCollectionEdit(collection))
-    void dispatch(loadEditedEntries())
+    void dispatch(loadEditedEntries(moveOn))
   }
 
 export const removeEditedEntry = (entry: FeedEntry) => (dispatch: AppDispatch, getState: () => RootState) => {

@@ -10,7 +10,7 @@ import { entryKey } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
 import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
-import { askCollections, getCollectionsList } from './collections'
+import { askCollections, getCollectionsList, reload } from './collections'
 
 const COLLECTION = '/kelpa/v2/feeds/collection'
 
@@ -32,7 +32,8 @@ export const saveAllCollectionDetail = () => async (dispatch: AppDispatch, getSt
     ...entries.map(entry => content(entry, false)),
     ...localDeleteItemData.map(entry => content(entry, true)),
   ]
-  const edit = { key: randomString(), owner: accountId(getState().userInfo), id, name, contents }
+  const itemCount = localItemData.page?.total
+  const edit = { key: randomString(), owner: accountId(getState().userInfo), id, name, itemCount, contents }
   dispatch(setUnsavedEdits([...unsavedEdits, edit]))
   await dispatch(sendUnsavedCollections())
 }
@@ -87,6 +88,7 @@ const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
   if (!id || id === '0') return
   if (edit.id && name) await dispatch(post(key, { id, name }))
   await dispatch(post(key, { apiUrl: `${COLLECTION}/content`, id, data: contents }))
+  dispatch(reload(id))
 }
 
 const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { loadEntriesToPick, loadMoreEntriesToPick } from '@/actions/bio/pickEntries'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
+import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -47,6 +48,7 @@ export function AddPostToCollection() {
 
   const cards = useMemo(() => [HEAD, ...(entries ?? [])], [entries])
   if (!entries && !isLoading && !isCovered) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  if (entries?.length === 0 && !isLoading && !isCovered) return <SearchEmpty emtyAddredss="Products" />
   return (
     <View style={styles.screen}>
       <RecyclerListLottie

@@ -13,6 +13,7 @@ import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { Vector } from '@/components/pictures/Vector'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -33,6 +34,7 @@ const HEAD = { id: 'head' } as FeedEntry
 /** Names a collection, new or not, and chooses what it holds. Nothing is sent before it is saved. */
 export function EditCollections({ navigation, route }: ScreenProps<'CreateCollections' | 'EditCollections'>) {
   const dispatch = useAppDispatch()
+  const moveOn = useMoveOn()
   const collection = route.params?.item
   const { data, page } = useAppSelector(state => state.collections.localItemData)
   const isLoading = useAppSelector(state => state.collections.fetchingLocalItemData)
@@ -43,10 +45,10 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
   const [isManaging, setIsManaging] = useState(false)
 
   useLayoutEffect(() => {
-    dispatch(editCollection(collection))
-  }, [dispatch, collection])
+    dispatch(editCollection(moveOn, collection))
+  }, [dispatch, collection, moveOn])
 
-  const load = () => void dispatch(loadEditedEntries())
+  const load = () => void dispatch(loadEditedEntries(moveOn))
   const cards = useMemo(() => [HEAD, ...(data?.data ?? [])], [data])
   /** The collection holds entries, but they could not be loaded. */
   const isMissing = !isLoading && cards.length === 1 && !!page?.total && !page.cursor

@@ -5,13 +5,10 @@ import { useAppSelector } from '@/store/rootStore'
 import type { Collection, CollectionEdit } from '@/types/feed'
 
 /** A new collection has no id until the service knows it, and no entries until it has taken them. */
-function withEdit(collections: Collection[], { id, name, contents, wasSent }: CollectionEdit): Collection[] {
-  if (!name) return collections
+function withEdit(collections: Collection[], { id, name, itemCount = 0 }: CollectionEdit): Collection[] {
   const isEdited = (other: Collection) => (id ? other.id === id : other.name === name)
-  const shown = { name, ...((!id || wasSent) && { itemCount: contents.length }) }
-  if (id || collections.some(isEdited))
-    return collections.map(other => (isEdited(other) ? { ...other, ...shown } : other))
-  return [{ id, name, itemCount: contents.length }, ...collections]
+  if (!id && name && !collections.some(isEdited)) return [{ id, name, itemCount }, ...collections]
+  return collections.map(other => (isEdited(other) ? { ...other, name: name || other.name, itemCount } : other))
 }
 
 /** The creator's collections as she last saved them, also while the service hasn't heard of it. */

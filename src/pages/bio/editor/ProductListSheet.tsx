@@ -77,9 +77,10 @@ export function ProductListSheet({ addProductPressed, closeSheet }: ProductListS
   }
   const remove = (item: Product, index: number, closeRow: () => void) => {
     click('post_lists_pid_del_click', 'lists_del_pid', { product_id: index + 1 })
+    const isLast = products.every(other => other === item || other.fetchingProductDelete)
     showModal({
       title: 'Remove this product?',
-      desc: products.length === 1 ? 'This post won’t be exposed to your audience.' : undefined,
+      desc: isLast ? 'This post won’t be exposed to your audience.' : undefined,
       cancelText: 'Nope',
       okText: 'Sure',
       onCancel: closeRow,

@@ -20,7 +20,7 @@ export function SaveImportedPosts() {
   const save = async () => {
     trackClick(dispatch, { eventName: 'save_click', spmCurr: 'vavorudi.sp.save_btn' })
     const isStored = await dispatch(saveIGAutoSaveStatus()).unwrap()
-    if (isStored) moveOn(() => void dispatch(addIGPostToMasnory({ moveOn })))
+    if (isStored) void dispatch(addIGPostToMasnory({ moveOn }))
   }
 
   return <HeaderAction title="Save" disabled={!useAppSelector(canSave)} onPress={save} />

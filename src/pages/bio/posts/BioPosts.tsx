@@ -64,7 +64,7 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit of the editor
   useEffect(() => {
-    dispatch(getDEZstatus()).then(() => moveOn(() => dispatch(askAboutStaleDez(openOnDez))))
+    dispatch(getDEZstatus()).then(() => dispatch(askAboutStaleDez({ moveOn, showDezPosts: openOnDez })))
   }, [])
 
   function confirmDez(url: string, username: string) {

@@ -11,12 +11,14 @@ export function ImportedAccount() {
   return (
     <View style={styles.row}>
       <PlatformIcon name={isInstagram ? 'Instagram' : 'TikTok'} size={pt(40)} />
-      <Text style={styles.name}>{isInstagram ? user?.instagramUserName : user?.tiktokUserName}</Text>
+      <Text numberOfLines={1} style={styles.name}>
+        {isInstagram ? user?.instagramUserName : user?.tiktokUserName}
+      </Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: pt(12), paddingHorizontal: pt(32), paddingVertical: pt(20) },
-  name: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
+  name: { flexShrink: 1, ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
 })

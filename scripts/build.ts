@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync, rmSync } from 'node:fs'
+import { setPriority } from 'node:os'
 import { join } from 'node:path'
 import { compress } from './compress'
 import { exportApp } from './exportApp'
@@ -11,6 +12,7 @@ const releases = {
     await compress('dist/web')
   },
   async phones() {
+    setPriority(4) // Beside the tests it has time: their journeys end last.
     exportApp('dist/phones', ['android', 'ios'])
   },
 }

@@ -14,7 +14,7 @@ test.each([
 
 test.each([
   ['succeeds', 'echo "Tests: 2 passed, 2 total"', { passed: 2, failed: 0 }],
-  ['fails after its tests passed', 'echo "Tests: 2 passed, 2 total"; exit 1', { passed: 2, failed: 1 }],
+  ['fails after its tests passed', 'echo "Tests: 2 passed, 2 total" && exit 1', { passed: 2, failed: 1 }],
   ['ran no test', 'echo "No tests found"', { passed: 0, failed: 1 }],
 ])('a command that %s', async (_, command, tally) => {
   jest.spyOn(console, 'log').mockImplementation()

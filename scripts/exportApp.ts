@@ -11,8 +11,8 @@ export function exportApp(folder: string, platforms: Platform[], environment: Re
   // More finish hardly sooner: each loads the whole translator for itself, and both phones need nearly the same.
   const workers = platforms.length > 1 ? 2 : 4
   const { status, stdout } = spawnSync(
-    'expo',
-    ['export', '--output-dir', folder, '--max-workers', `${workers}`, ...options],
+    process.execPath,
+    [require.resolve('expo/bin/cli'), 'export', '--output-dir', folder, '--max-workers', `${workers}`, ...options],
     {
       encoding: 'utf8',
       stdio: ['ignore', 'pipe', 'inherit'],

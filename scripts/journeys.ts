@@ -6,6 +6,10 @@ import { findBrowser } from './findBrowser'
 export async function journeys() {
   process.env.BUILD_DIR = buildForTests()
   process.env.CHROMIUM_PATH = await findBrowser()
-  const { status } = spawnSync('playwright', ['test', ...process.argv.slice(2)], { stdio: 'inherit' })
+  const { status } = spawnSync(
+    process.execPath,
+    [require.resolve('@playwright/test/cli'), 'test', ...process.argv.slice(2)],
+    { stdio: 'inherit' },
+  )
   process.exitCode = status ?? 1
 }

@@ -1,5 +1,12 @@
 // `node scripts/run.js NAME` calls the function NAME of the script NAME.ts.
 // It works right after a clone: packages that are missing are installed first.
+
+// Packages need it. The syntax below stays plain, so that old Nodes get as far as this sentence.
+if (!process.features.require_module) {
+  console.error(`KELPA needs Node 20.19.4 or newer (of Node 22: 22.13), and this is Node ${process.versions.node}.`)
+  process.exit(1)
+}
+
 const { execSync } = require('node:child_process')
 const { existsSync, readFileSync } = require('node:fs')
 const { delimiter, join } = require('node:path')
@@ -24,7 +31,8 @@ function packagesAreMissing() {
   const installed = packagesIn(installedList)
   return Object.entries(packagesIn('package-lock.json')).some(
     // Optional ones may be made for other systems.
-    ([path, { version, optional }]) => path !== '' && !optional && installed[path]?.version !== version,
+    ([path, { version, optional }]) =>
+      path !== '' && !optional && !(path in installed && installed[path].version === version),
   )
 }
 

@@ -18,8 +18,7 @@ export async function testAll() {
     phones,
     // These take over what the runs before them have translated.
     phones.then(() => check('Unit tests', 'jest', countTests)),
-    // It has time: the journeys end last.
-    check('Release for phones', 'nice -n 4 node scripts/run.js build phones'),
+    check('Release for phones', 'node scripts/run.js build phones'),
     testBuild.then(() => check('Release for browsers', 'node scripts/run.js build web')),
   ])
   tallies.push(await check('First scripts', 'node scripts/run.js checkFirstScripts'))

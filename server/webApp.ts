@@ -15,8 +15,9 @@ export function serveWebApp(server: FastifyInstance, buildDir: string) {
     root: buildDir,
     wildcard: false,
     preCompressed: true,
+    cacheControl: false,
     setHeaders: (reply, path) => {
-      if (HASHED.test(path)) reply.header('Cache-Control', 'public, max-age=31536000, immutable')
+      reply.setHeader('Cache-Control', `public, max-age=${HASHED.test(path) ? '31536000, immutable' : 0}`)
     },
   })
   server.get('/*', (request, reply) => {

@@ -26,37 +26,71 @@ const gestures = Object.fromEntries(
   readdirSync(gestureFolder, { recursive: true }).map(file => [join(gestureFolder, file), true]),
 )
 
-config.resolver.resolveRequest = (context, name, platform) => {
+const empty = { type: 'empty' }
+const file = path => ({ type: 'sourceFile', filePath: require.resolve(path) })
+const forWeb = platform => platform === 'web'
+const forPhones = platform => !forWeb(platform)
+const always = () => true
+
+/** What is bundled in the place of other modules. */
+const replacements = [
   // Whoever can call the test controls can open any screen: every other build has an empty file in their place.
-  if (name === '@/app/testControls' && process.env.TEST_BUILD !== 'true') return { type: 'empty' }
+  { module: /^@\/app\/testControls$/, when: () => process.env.TEST_BUILD !== 'true', by: empty },
   // Its usual build breaks the whole web app at the start.
-  if (name === 'tslib') return { type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js') }
+  { module: /^tslib$/, when: always, by: file('tslib/tslib.es6.js') },
   // Some packages import it and others require it: a browser would get both forms.
-  if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform)
-  if (name === 'expo/internal/async-require-module' && platform === 'web') {
-    return { type: 'sourceFile', filePath: require.resolve('./src/platform/system/importLazily.web.ts') }
-  }
+  { module: /^immer$/, when: forWeb, by: file('./node_modules/immer/dist/immer.mjs') },
+  {
+    module: /^expo\/internal\/async-require-module$/,
+    when: forWeb,
+    by: file('./src/platform/system/importLazily.web.ts'),
+  },
   // It films web pages, which phones have none of.
-  if (platform !== 'web' && /^@sentry-internal\/replay/.test(name)) return { type: 'empty' }
+  { module: /^@sentry-internal\/replay/, when: forPhones, by: empty },
   // Browsers draw by themselves what it does for phones.
-  if (name === 'react-native-svg' && platform === 'web') {
-    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/svg.web.ts') }
-  }
+  { module: /^react-native-svg$/, when: forWeb, by: file('./src/platform/views/svg.web.ts') },
   // Nobody animates whole lists, whose code would come with every animation.
-  if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }
+  { module: /^\.\/components\/Animated(Flat|Section)List$/, when: forWeb, by: empty },
   // Ours draws each icon in one piece.
-  if (name === '../createLucideIcon.mjs') {
-    return { type: 'sourceFile', filePath: require.resolve('./src/components/pictures/createLucideIcon.tsx') }
-  }
+  {
+    module: /^\.\.\/createLucideIcon\.mjs$/,
+    when: always,
+    by: file('./src/components/pictures/createLucideIcon.tsx'),
+  },
   // Ours leaves covered screens as they are.
-  if (platform === 'web' && name === './components/Screen' && /react-native-screens/.test(context.originModulePath)) {
-    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/CoveredScreen.web.tsx') }
-  }
+  {
+    module: /^\.\/components\/Screen$/,
+    within: /react-native-screens/,
+    when: forWeb,
+    by: file('./src/platform/views/CoveredScreen.web.tsx'),
+  },
   // Ours measures a list that is shown larger or smaller than it is.
-  if (platform === 'web' && /\/measureLayout$/.test(name) && /flash-list/.test(context.originModulePath)) {
-    return { type: 'sourceFile', filePath: require.resolve('./src/platform/views/measureLists.web.ts') }
-  }
-  return context.resolveRequest(context, name, platform)
+  {
+    module: /\/measureLayout$/,
+    within: /flash-list/,
+    when: forWeb,
+    by: file('./src/platform/views/measureLists.web.ts'),
+  },
+]
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replacement = replacements.find(
+    ({ module, within = /^/, when }) => module.test(name) && within.test(context.originModulePath) && when(platform),
+  )
+  if (!replacement) return context.resolveRequest(context, name, platform)
+  replacement.isUsed = true
+  return replacement.by
+}
+
+// A package's next version may call a module otherwise: whatever bundles the whole app fails then.
+if (process.argv.includes('export')) {
+  const platforms = ['web', 'android', 'ios'].filter(platform => process.argv.includes(platform))
+  process.on('exit', () => {
+    const unused = replacements.filter(({ when, isUsed }) => !isUsed && platforms.some(when))
+    if (!unused.length) return
+    console.error(`metro.config.js replaces what nothing imports: ${unused.map(({ module }) => module).join(', ')}`)
+    process.exitCode = 1
+  })
 }
 
 // `npm start` hands the local services over: they answer on the app's own address, as their web pages must.

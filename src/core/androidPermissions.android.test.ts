@@ -11,18 +11,18 @@ const ask = jest.spyOn(PermissionsAndroid, 'request')
 const settle = () => new Promise(resolve => setTimeout(resolve, 10))
 
 test.each([
-  [32, 'android.permission.READ_EXTERNAL_STORAGE'],
-  [33, 'android.permission.READ_MEDIA_IMAGES'],
-])('on API level %i the album needs %s', async (version, permission) => {
+  [32, [['android.permission.READ_EXTERNAL_STORAGE']]],
+  [33, []],
+])('on API level %i the album opens after the questions %j', async (version, questions) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
   check.mockResolvedValue(false)
-  ask.mockResolvedValue('granted')
+  ask.mockClear().mockResolvedValue('granted')
   const openPicker = jest.fn()
 
   requestAndroidImagePermissions(openPicker)
   await settle()
 
-  expect(ask).toHaveBeenLastCalledWith(permission)
+  expect(ask.mock.calls).toEqual(questions)
   expect(openPicker).toHaveBeenCalledTimes(1)
 })
 

@@ -7,7 +7,7 @@ export async function openLink(url = '') {
   if (/^\s*(javascript|data|vbscript):/i.test(url)) return
   coverLastTap() // by the second of two quick taps another app is in front
   try {
-    if (await Linking.canOpenURL(url)) await Linking.openURL(url)
+    await Linking.openURL(url)
   } catch {
     // nothing is shown: the creator stays where they were
   }

@@ -76,6 +76,7 @@ export const authRoutes: RouteList<AuthRoutes> = {
   },
   AppleLog: {
     component: lazyScreen(() => import('./signIn/AppleLog').then(m => m.AppleLog)),
+    accountOnly: true,
     events: pageEvents('sua', 'sign_up_apple_pv'),
     options: WITHOUT_HEADER,
   },

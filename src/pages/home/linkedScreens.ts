@@ -1,3 +1,4 @@
+import { linkStatusPages } from '@/pages/account/signIn/linkStatusPages'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import type { AllRoutes, RouteName, Routes } from '@/types/routes'
 import { decoded, type LinkParams } from '@/utils/appLink'
@@ -13,16 +14,20 @@ const webAddress = (value: LinkParams[string]) => {
   return address && /^https?:\/\//i.test(address) ? address : undefined
 }
 
+/** Another mail is sent only for the token of a mailed link. */
 const statusPage = (value: LinkParams[string]): LOGIN_STATUS_PAGE | undefined => {
   const type = Number(text(value))
-  return type in LOGIN_STATUS_PAGE ? type : undefined
+  return type in LOGIN_STATUS_PAGE && linkStatusPages[type as LOGIN_STATUS_PAGE].leadsTo !== 'mail' ? type : undefined
 }
 
 const addingTo = {
   from: (value: LinkParams[string]) => (value === 'post' || value === 'product' ? value : undefined),
 }
 
-/** What a link or push may tell each screen that takes parameters. Logins and callbacks never come that way. */
+/**
+ * What a link or push may tell each screen that takes parameters. Callbacks never come that way, nor does anything that
+ * says whose account it is about: mailed links are checked first, in `accountLink.ts`.
+ */
 const TOLD: {
   [Name in keyof AllRoutes as [AllRoutes[Name]] extends [undefined] ? never : Name]: Told<NonNullable<AllRoutes[Name]>>
 } = {
@@ -41,11 +46,11 @@ const TOLD: {
   ProfileBioUrl: {},
   ProfilePwd: {},
   PreviewPdf: { url: webAddress, title: text },
-  ResetPwd: { token: text },
-  AppleLog: { accountId: text },
-  StatusPage: { type: statusPage, token: text, redirectUri: text },
-  VerificationCode: { email: text },
-  CreatAccount: { email: text, token: text },
+  ResetPwd: {},
+  AppleLog: {},
+  StatusPage: { type: statusPage },
+  VerificationCode: {},
+  CreatAccount: {},
   Retailers2: addingTo,
   PaymentDetail: { from: text },
   RetailersDetail: { from: text },
@@ -64,10 +69,7 @@ const TOLD: {
 /** Screens that have nothing to show without one of their parameters, and where to begin instead. */
 const BEGINNINGS: { [Name in RouteName]?: [keyof NonNullable<Routes[Name]>, keyof AllRoutes] } = {
   PreviewPdf: ['url', 'Home'],
-  ResetPwd: ['token', 'ResetEmail'],
   StatusPage: ['type', 'SignIn'],
-  VerificationCode: ['email', 'SignUp'],
-  CreatAccount: ['token', 'SignUp'],
   ProductDetail: ['key', 'Product'],
   ProductSecond: ['activityId', 'Product'],
   ProductSecondH5: ['uri', 'Product'],
@@ -83,6 +85,12 @@ const PARTS: { [Name in RouteName]?: keyof AllRoutes } = {
   Terms: 'Fission',
   MoreProduct: 'Data',
   AddPostToCollection: 'BioCollections',
+  BioConvertProductList: 'BioSearch',
+  CollectPicture: 'BIO',
+  ImageCropper: 'BIO',
+  ResetPwd: 'ResetEmail',
+  VerificationCode: 'SignUp',
+  CreatAccount: 'SignUp',
 }
 
 /** Where a link to a screen leads, with as much of its parameters as the screen there can use. */

@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Linking, Platform } from 'react-native'
+import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
 import type { DialogProps } from '@/components/overlays/DialogBox'
 import { _get } from '@/core/client/client'
-import { closeApp } from '@/platform/system/closeApp'
 import { rootStore } from '@/store/rootStore'
 import { type LOGIN_STATUS, setLoginStatus } from '@/store/userInfo'
 import { RequestError } from '@/utils/RequestError'
@@ -14,7 +13,13 @@ jest.mock('@/components/overlays/Dialog', () => ({
 }))
 jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
 jest.mock('@/core/version', () => ({ VERSION: '1.8.0' }))
-jest.mock('@/platform/system/closeApp', () => ({ closeApp: jest.fn() }))
+jest.mock('@/platform/system/closeApp', () => ({
+  get closeApp() {
+    return mockCloseApp
+  },
+}))
+
+let mockCloseApp: jest.Mock | undefined
 
 const answer = (version: object) => version as never
 
@@ -56,10 +61,10 @@ test('it asks once somebody is signed in, and again only after a failure', async
 })
 
 test.each([
-  ['android', () => expect(closeApp).toHaveBeenCalled()],
-  ['ios', () => expect(screen.queryByText('New Version')).toBeNull()],
-] as const)('a forced update leads to the store or out of the way: %s', async (system, isLeft) => {
-  jest.replaceProperty(Platform, 'OS', system)
+  ['closes the app', jest.fn(), () => expect(mockCloseApp).toHaveBeenCalled()],
+  ['goes out of the way where no app may', undefined, () => expect(screen.queryByText('New Version')).toBeNull()],
+])('a forced update leads to the store, or %s', async (_, closeApp, isLeft) => {
+  mockCloseApp = closeApp
   jest.mocked(_get).mockResolvedValue(answer({ name: '1.9.0', forceUpdate: true }))
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
   await logIn('ANONYMOUS')

@@ -47,8 +47,7 @@ export function NewVersionModal() {
 
   const refuse = () => {
     track(trackClick, 'forceupdate_layer_noupdate_click')
-    // Apple lets no app close itself.
-    setTimeout(Platform.OS === 'ios' ? () => setOpen(false) : closeApp, 1000)
+    setTimeout(closeApp ?? (() => setOpen(false)), 1000)
   }
 
   return (

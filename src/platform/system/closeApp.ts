@@ -1,3 +1,2 @@
-import { BackHandler } from 'react-native'
-
-export const closeApp = () => BackHandler.exitApp()
+/** Only Android lets an app close itself. */
+export const closeApp: (() => void) | undefined = undefined

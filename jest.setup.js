@@ -19,4 +19,5 @@ process.env = { ...require('./settings').settings, ...process.env }
 jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: () => {},
   getLastNotificationResponse: () => null,
+  setNotificationHandler: () => {},
 }))

@@ -161,7 +161,8 @@ test.describe('from outside', () => {
   const tap = { title: 'News', body: 'Look', messageId: 'm1', eventName: 'push_news' }
 
   for (const [way, call, argument, seen] of [
-    ['a push', 'push', { ...tap, routerName: 'BootcampList' }, 'KELPA Bootcamp'],
+    // Android hands over no more of one that it has shown itself.
+    ['a push', 'push', { messageId: 'm1', routerName: 'BootcampList' }, 'KELPA Bootcamp'],
     ['an app link', 'link', 'https://app.test/BIO/1', 'My Template'],
     ['a newsletter', 'link', 'https://app.test/open?source=email&routerName=Data/BootcampList', 'KELPA Bootcamp'],
     ['a link to a category', 'link', 'https://app.test/open?source=email&routerName=Product&categoryId=2', 'FILTER'],

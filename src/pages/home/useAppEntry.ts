@@ -54,8 +54,8 @@ export function useAppEntry(root: RootNavigation) {
 function openPush(root: RootNavigation, { title, body, messageId, routerName, params, eventName }: PushTap) {
   if (title && body && messageId) {
     void dispatch(setPushInfoTrackPendingAsync({ message_id: messageId, send_title: title, send_content: body }))
-    if (!params) openPage(root, routerName)
   }
+  if (!params) openPage(root, routerName)
   void dispatch(postPushInfoTrackMobileBatch({ eventName: eventName ?? '' }))
 }
 

@@ -1,9 +1,11 @@
 import * as Haptics from 'expo-haptics'
 import * as Notifications from 'expo-notifications'
-import { Linking, Platform } from 'react-native'
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
+import { AppState, Linking, Platform } from 'react-native'
 import type { AppBridge, PushTap } from './appBridge.types'
 import { bridgeEvents } from './bridgeEvents'
 import { callTTAuthorizedLogin } from './callTTAuthorizedLogin'
+import { openingLink } from './restartApp'
 
 /** Where the service's own fields stand differs between the systems, and with whether the app was running. */
 function pushTap({ notification }: Notifications.NotificationResponse): PushTap {
@@ -30,12 +32,22 @@ function reportTap(response: Notifications.NotificationResponse) {
   bridgeEvents.onSendPushInfo.raise(pushTap(response))
 }
 
+// Without a handler a push that comes while the app is open isn't shown.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: true,
+  }),
+})
+
 Notifications.addNotificationResponseReceivedListener(reportTap)
 const openedBy = Notifications.getLastNotificationResponse()
 if (openedBy) reportTap(openedBy)
 
 Linking.addEventListener('url', ({ url }) => bridgeEvents.onAppLink.raise(url))
-void Linking.getInitialURL().then(url => url && bridgeEvents.onAppLink.raise(url))
+void openingLink().then(url => url && bridgeEvents.onAppLink.raise(url))
 
 async function askForPushToken() {
   // Android asks for the permission only once there is a channel.
@@ -46,8 +58,22 @@ async function askForPushToken() {
     })
   }
   await Notifications.requestPermissionsAsync()
+  askToTrack().catch(ignore)
   const { data } = await Notifications.getDevicePushTokenAsync()
   bridgeEvents.onFCMToken.raise({ fcmToken: String(data) })
+}
+
+/** An iPhone tells its advertising id only after this question, which it shows while the app is in front alone. */
+async function askToTrack() {
+  await new Promise<void>(resolve => {
+    if (AppState.currentState === 'active') return resolve()
+    const watch = AppState.addEventListener('change', status => {
+      if (status !== 'active') return
+      watch.remove()
+      resolve()
+    })
+  })
+  await requestTrackingPermissionsAsync()
 }
 
 const ignore = () => {}

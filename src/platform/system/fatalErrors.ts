@@ -1,5 +1,5 @@
-import { reloadAppAsync } from 'expo'
 import { Alert } from 'react-native'
+import { restartApp } from './restartApp'
 
 /** Offers to restart the app after an error that its logic can't go on from. */
 export function restartAfterFatalErrors(title: string, message: string, onCrash: () => void) {
@@ -7,6 +7,6 @@ export function restartAfterFatalErrors(title: string, message: string, onCrash:
     console.error(error)
     if (!isFatal) return
     onCrash()
-    Alert.alert(title, message, [{ text: 'OK', onPress: () => void reloadAppAsync() }])
+    Alert.alert(title, message, [{ text: 'OK', onPress: () => void restartApp() }])
   })
 }

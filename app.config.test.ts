@@ -1,3 +1,8 @@
+import { execFileSync } from 'node:child_process'
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+
 jest.mock('tsx/cjs', () => ({}))
 
 test.each([
@@ -6,4 +11,38 @@ test.each([
 ])('no build takes its updates from %s with the certificate "%s"', (UPDATES_URL, UPDATES_CERTIFICATE) => {
   jest.replaceProperty(process, 'env', { ...process.env, UPDATES_URL, UPDATES_CERTIFICATE })
   expect(() => jest.requireActual('./app.config')).toThrow('UPDATES_URL needs https')
+})
+
+describe('the projects that phones are built from', () => {
+  const project = mkdtempSync(join(tmpdir(), 'project-'))
+  const PLIST = 'ios/DuvizIzoVov/Info.plist'
+  const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
+  const ACTIVITY = 'android/app/src/main/java/app/kelpa/MainActivity.kt'
+
+  beforeAll(() => {
+    cpSync('package.json', join(project, 'package.json')) // it may be written to
+    for (const name of ['app.config.ts', 'settings.ts', 'plugins', 'src', 'node_modules'])
+      symlinkSync(resolve(name), join(project, name))
+    execFileSync(resolve('node_modules/.bin/expo'), ['prebuild', '--no-install'], { cwd: project, stdio: 'pipe' })
+  }, 180_000)
+
+  afterAll(() => rmSync(project, { recursive: true }))
+
+  test.each([
+    ['iPhones start what Xcode 27 has built', PLIST, 'EXExpoAppSceneDelegate'],
+    ['iPhones show the light look', PLIST, '<key>UIUserInterfaceStyle</key><string>Light</string>'],
+    ['iPhones open http pages in web views only', PLIST, '<key>NSAllowsArbitraryLoadsInWebContent</key><true/>'],
+    ['iPhones let web pages record a video', PLIST, '<key>NSMicrophoneUsageDescription</key><string>KELPA'],
+    ['iPhones open web links', 'ios/DuvizIzoVov/DuvizIzoVov.entitlements', '<string>applinks:app.test</string>'],
+    ['Android shows the light look', ACTIVITY, 'MODE_NIGHT_NO'],
+    ['Android keeps a link until the code runs', ACTIVITY, 'setIntent(intent)'],
+    ['Android forgets a link that was followed', ACTIVITY, 'intent = android.content.Intent()'],
+    ['Android opens http pages', MANIFEST, 'android:usesCleartextTraffic="true"'],
+    ['Android never mirrors the app', MANIFEST, 'android:supportsRtl="false"'],
+    ['Android asks for no album', MANIFEST, 'READ_MEDIA_IMAGES" tools:node="remove"'],
+    ['Android opens web links', MANIFEST, '<data android:scheme="https" android:host="app.test"/>'],
+    ['Android puts pushes under a name', MANIFEST, 'default_notification_channel_id" android:value="default"'],
+  ])('%s', (_, file, content) => {
+    expect(readFileSync(join(project, file), 'utf8').replace(/>\s+</g, '><')).toContain(content)
+  })
 })

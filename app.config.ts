@@ -30,10 +30,19 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   ios: {
     bundleIdentifier: 'app.kelpa',
-    userInterfaceStyle: 'automatic',
+    userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${linkHost}`],
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      NSPhotoLibraryUsageDescription: 'KELPA shows your photos and videos so that you can post them.',
+      NSPhotoLibraryAddUsageDescription: 'KELPA saves your share cards to your photos.',
+      NSCameraUsageDescription: 'KELPA takes photos to find products that look like them.',
+      NSMicrophoneUsageDescription: 'KELPA records the sound when a web page lets you take a video.',
+      NSUserTrackingUsageDescription: 'This shows us which of our ads bring creators to KELPA.',
+      // Some shops have plain http pages; what the app itself asks for stays encrypted.
+      NSAppTransportSecurity: { NSAllowsLocalNetworking: true, NSAllowsArbitraryLoadsInWebContent: true },
+    },
   },
   android: {
     package: 'app.kelpa',
@@ -59,44 +68,26 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.RECEIVE_BOOT_COMPLETED',
       'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
   },
   web: { bundler: 'metro', output: 'single', name: 'KELPA' },
   updates: updates(),
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
+    // An app of Xcode 27 starts only with scenes. Android can't allow http pages to web views alone.
+    ['expo-build-properties', { ios: { enableSceneSupport: true }, android: { usesCleartextTraffic: true } }],
+    './plugins/withAndroidLaunch',
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
-    ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK }],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'KELPA shows your photos and videos so that you can post them.',
-        cameraPermission: 'KELPA takes photos to find products that look like them.',
-        microphonePermission: false,
-      },
-    ],
-    [
-      'expo-media-library',
-      {
-        photosPermission: 'KELPA shows your photos and videos so that you can post them.',
-        savePhotosPermission: 'KELPA saves your share cards to your photos.',
-        granularPermissions: ['photo', 'video'],
-      },
-    ],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'This shows us which of our ads bring creators to KELPA.' },
-    ],
+    ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK, defaultChannel: 'default' }],
+    'expo-image-picker',
+    ['expo-media-library', { granularPermissions: [] }],
+    'expo-tracking-transparency',
     ['react-native-share', { ios: ['instagram'], android: ['com.instagram.android'], enableBase64ShareAndroid: true }],
-    [
-      'expo-camera',
-      {
-        cameraPermission: 'KELPA takes photos to find products that look like them.',
-        microphonePermission: false,
-        recordAudioAndroid: false,
-      },
-    ],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    'expo-camera',
+    ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-apple-authentication',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',

@@ -1,0 +1,44 @@
+import {
+  AndroidConfig,
+  CodeGenerator,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withMainActivity,
+} from 'expo/config-plugins'
+
+const BEFORE_START = `
+    // The app has its light look alone, and the system's dialogs and bars have to fit it.
+    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO)
+    // Who comes back to the app has followed the link or push that had opened it.
+    val comesBack = savedInstanceState != null ||
+      intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (comesBack) intent = android.content.Intent()
+    // Code that has outlived its last activity doesn't ask again which link has opened the app.
+    if (reactHost.currentReactContext != null) reactHost.onNewIntent(intent)`
+
+const NEW_LINK = `
+  // A link may come before the code runs, which then asks for the activity's own.
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`
+
+/** Has Android open the app in its light look, from left to right, and follow each link once. */
+const withAndroidLaunch: ConfigPlugin = config => {
+  const withLinks = withMainActivity(config, activity => {
+    const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const src = activity.modResults.contents
+      const merged = CodeGenerator.mergeContents({ tag, src, newSrc, anchor, offset, comment: '//' })
+      activity.modResults.contents = merged.contents
+    }
+    add('before-start', BEFORE_START, /super\.onCreate\(/, 0)
+    add('new-link', NEW_LINK, /^class MainActivity/, 1)
+    return activity
+  })
+  return withAndroidManifest(withLinks, manifest => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:supportsRtl'] = 'false'
+    return manifest
+  })
+}
+
+export default withAndroidLaunch

@@ -85,7 +85,7 @@ const config: ExpoConfig = {
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: [] }],
     'expo-tracking-transparency',
-    ['react-native-share', { ios: ['instagram'], android: ['com.instagram.android'], enableBase64ShareAndroid: true }],
+    ['react-native-share', { ios: ['instagram'], android: ['com.instagram.android'] }],
     'expo-camera',
     ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-apple-authentication',

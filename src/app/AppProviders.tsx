@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react'
-import { Platform, StatusBar, useColorScheme } from 'react-native'
+import { StatusBar } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { WINDOW } from '@/core/look/pt'
@@ -24,7 +24,7 @@ export function AppProviders({ children }: { children: ReactElement }) {
           </SafeAreaProvider>
         </GestureRoot>
       </StartGate>
-      <SystemBar />
+      <StatusBar barStyle="dark-content" />
     </Provider>
   )
 }
@@ -38,9 +38,4 @@ function StartGate({ children }: { children: ReactElement }) {
   }, [])
 
   return isReady ? children : null
-}
-
-function SystemBar() {
-  const isDark = useColorScheme() === 'dark' && Platform.OS === 'ios'
-  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />
 }

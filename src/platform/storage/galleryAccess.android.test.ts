@@ -7,6 +7,7 @@ test.each([
   [33, 0],
 ])('Android with API level %i asks for the storage permission %i times', async (version, times) => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version)
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false)
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted')
   await expect(galleryAccess()).resolves.toBe('granted')
   expect(ask).toHaveBeenCalledTimes(times)

@@ -1,11 +1,7 @@
-import { PermissionsAndroid, Platform } from 'react-native'
+import { askPermission } from '@/platform/system/askPermission.android'
 import type { GalleryAccess } from './pictures.types'
 
-const ANDROID_13 = 33
-
-/** Newer systems let every app add pictures, and turn the question for this permission down. */
 export async function galleryAccess(): Promise<GalleryAccess> {
-  if (Number(Platform.Version) >= ANDROID_13) return 'granted'
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE)
+  const { answer } = await askPermission('storage')
   return ({ granted: 'granted', denied: 'refused', never_ask_again: 'blocked' } as const)[answer]
 }

@@ -63,7 +63,7 @@ async function askForPushToken() {
   bridgeEvents.onFCMToken.raise({ fcmToken: String(data) })
 }
 
-/** An iPhone tells its advertising id only after this question, which it shows while the app is in front alone. */
+/** For an iPhone's advertising id. The system asks only while the app is in front, so not beside another question. */
 async function askToTrack() {
   await new Promise<void>(resolve => {
     if (AppState.currentState === 'active') return resolve()

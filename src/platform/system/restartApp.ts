@@ -4,7 +4,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore'
 
 const KEY = 'restarted'
 
-/** Begins anew, on Home: the page of the link that opened the app may be what it can't go on from. */
+/** Begins anew on Home, since the page of the link that opened the app may be what it couldn't go on from. */
 export async function restartApp() {
   await keyValueStore.set(KEY, 'yes').catch(() => {})
   await reloadAppAsync()
@@ -15,6 +15,6 @@ export async function openingLink() {
   const link = await Linking.getInitialURL()
   const wasRestarted = await keyValueStore.get(KEY).catch(() => null)
   if (!wasRestarted) return link
-  await keyValueStore.remove([KEY])
+  await keyValueStore.remove([KEY]).catch(() => {})
   return null
 }

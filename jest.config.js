@@ -23,6 +23,5 @@ module.exports = {
     '^react-native-gesture-handler$': '<rootDir>/node_modules/react-native-gesture-handler/src/index.ts',
     '^react-native-gesture-handler/ReanimatedSwipeable$':
       '<rootDir>/node_modules/react-native-gesture-handler/src/components/ReanimatedSwipeable/index.ts',
-    '^expo-sqlite/kv-store$': '<rootDir>/src/platform/storage/keyValueStore.fake.ts',
   },
 }

@@ -7,6 +7,7 @@ jest.mock('expo-crypto', () => ({
 }))
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 require('react-native-gesture-handler/jestSetup')
+jest.mock('./src/platform/storage/keyValueStore', () => require('./src/platform/storage/keyValueStore.fake'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: {} }))

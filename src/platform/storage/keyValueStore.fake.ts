@@ -1,18 +1,21 @@
-// Stands in for the phone's key-value store in unit tests.
+import type { KeyValueStore } from './keyValueStore.types'
 
-const values = new Map<string, string>()
+// Stands in for the device's store in unit tests.
 
-export default {
-  getItem: async (key: string) => values.get(key) ?? null,
-  multiGet: async (keys: string[]) => keys.map(key => [key, values.get(key) ?? null]),
-  setItem: async (key: string, text: string) => {
-    values.set(key, text)
+const texts = new Map<string, string>()
+
+export const keyValueStore: KeyValueStore = {
+  get: async key => texts.get(key) ?? null,
+  getAllUnder: async prefix =>
+    Object.fromEntries(
+      [...texts].flatMap(([key, text]) => (key.startsWith(prefix) ? [[key.slice(prefix.length), text]] : [])),
+    ),
+  set: async (key, text) => void texts.set(key, text),
+  setMany: async pairs => {
+    for (const [key, text] of pairs) texts.set(key, text)
   },
-  multiSet: async (pairs: [string, string][]) => {
-    for (const [key, text] of pairs) values.set(key, text)
+  remove: async keys => {
+    for (const key of keys) texts.delete(key)
   },
-  multiRemove: async (keys: string[]) => {
-    for (const key of keys) values.delete(key)
-  },
-  getAllKeys: async () => [...values.keys()],
+  keys: async () => [...texts.keys()],
 }

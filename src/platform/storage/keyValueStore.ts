@@ -1,15 +1,61 @@
-import Storage from 'expo-sqlite/kv-store'
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 import type { KeyValueStore } from './keyValueStore.types'
 
+// The package has such a store itself, whose file and table these are. But it writes several texts over a connection of
+// their own, and of two connections one can't write while the other reads.
+
+let database: Promise<SQLiteDatabase> | undefined
+
+async function open() {
+  const opened = await openDatabaseAsync('ExpoSQLiteStorage')
+  // When the app's code starts anew, the connection of the last run may still be at work.
+  await opened.execAsync(`
+    PRAGMA busy_timeout = 5000;
+    CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT);
+  `)
+  return opened
+}
+
+function connection() {
+  database ??= open().catch(error => {
+    database = undefined // the next one to ask tries again
+    throw error
+  })
+  return database
+}
+
+async function read(from: string, to = from) {
+  const texts = 'SELECT key, value FROM storage WHERE key BETWEEN ? AND ?'
+  return (await connection()).getAllAsync<{ key: string; value: string }>(texts, from, to)
+}
+
+let lastWrite: Promise<unknown> = Promise.resolve()
+
+/** One after another: side by side, the older of two texts could be the one that stays. */
+function write(statement: string, values: unknown[]) {
+  const run = async () => void (await (await connection()).runAsync(statement, JSON.stringify(values)))
+  const written = lastWrite.then(run, run)
+  lastWrite = written
+  return written
+}
+
+const setMany = (pairs: [key: string, text: string][]) =>
+  write(
+    `INSERT INTO storage (key, value) SELECT value ->> 0, value ->> 1 FROM json_each(?) WHERE true
+      ON CONFLICT (key) DO UPDATE SET value = excluded.value`,
+    pairs,
+  )
+
+const LAST = '\uffff'
+
 export const keyValueStore: KeyValueStore = {
-  get: key => Storage.getItem(key),
+  get: async key => (await read(key))[0]?.value ?? null,
   async getAllUnder(prefix) {
-    const keys = (await Storage.getAllKeys()).filter(key => key.startsWith(prefix))
-    const pairs = await Storage.multiGet(keys)
-    return Object.fromEntries(pairs.map(([key, text]) => [key.slice(prefix.length), text ?? '']))
+    const rows = await read(prefix, prefix + LAST)
+    return Object.fromEntries(rows.map(({ key, value }) => [key.slice(prefix.length), value]))
   },
-  set: (key, text) => Storage.setItem(key, text),
-  setMany: pairs => Storage.multiSet(pairs),
-  remove: keys => Storage.multiRemove(keys),
-  keys: () => Storage.getAllKeys(),
+  set: (key, text) => setMany([[key, text]]),
+  setMany,
+  remove: keys => write('DELETE FROM storage WHERE key IN (SELECT value FROM json_each(?))', keys),
+  keys: async () => (await read('', LAST)).map(({ key }) => key),
 }

@@ -12,28 +12,38 @@ const asPromise = <Result>(request: IDBRequest<Result>) =>
 
 let database: Promise<IDBDatabase> | undefined
 
-function openDatabase() {
-  database ??= new Promise((resolve, reject) => {
-    const request = indexedDB.open('kelpa', 1)
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE)
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
-  })
-  return database
+async function open() {
+  const request = indexedDB.open('kelpa', 1)
+  request.onupgradeneeded = () => request.result.createObjectStore(STORE)
+  return asPromise(request)
+}
+
+async function begin(mode: IDBTransactionMode) {
+  database ??= open()
+  return (await database).transaction(STORE, mode)
+}
+
+/** Safari ends the connection of a page that was in the background for a while. */
+async function transaction(mode: IDBTransactionMode) {
+  try {
+    return await begin(mode)
+  } catch {
+    database = undefined
+    return begin(mode)
+  }
 }
 
 async function read<Result>(work: (values: IDBObjectStore) => Promise<Result>) {
-  const transaction = (await openDatabase()).transaction(STORE, 'readonly')
-  return work(transaction.objectStore(STORE))
+  return work((await transaction('readonly')).objectStore(STORE))
 }
 
 async function write(work: (values: IDBObjectStore) => void) {
-  const transaction = (await openDatabase()).transaction(STORE, 'readwrite')
+  const writing = await transaction('readwrite')
   return new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve()
-    transaction.onerror = () => reject(transaction.error)
-    transaction.onabort = () => reject(transaction.error)
-    work(transaction.objectStore(STORE))
+    writing.oncomplete = () => resolve()
+    writing.onerror = () => reject(writing.error)
+    writing.onabort = () => reject(writing.error)
+    work(writing.objectStore(STORE))
   })
 }
 

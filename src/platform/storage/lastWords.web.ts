@@ -1,4 +1,5 @@
 import type { LastWords } from './lastWords.types'
+import { pageTexts } from './pageTexts'
 
 const KEY = 'lastWords'
 
@@ -7,15 +8,15 @@ export const lastWords: LastWords | undefined = {
   onClose(say) {
     window.addEventListener('pagehide', () => {
       const text = say()
-      if (text) localStorage.setItem(KEY, text)
+      if (text) pageTexts.set(KEY, text)
     })
     window.addEventListener('pageshow', ({ persisted }) => {
-      if (persisted) localStorage.removeItem(KEY) // the page lives on
+      if (persisted) pageTexts.remove(KEY) // the page lives on
     })
   },
   take() {
-    const text = localStorage.getItem(KEY) ?? ''
-    localStorage.removeItem(KEY)
+    const text = pageTexts.get(KEY) ?? ''
+    pageTexts.remove(KEY)
     return text
   },
 }

@@ -239,6 +239,19 @@ test('whoever signs in next finds nothing of the creator before', async ({ app, 
   await expect(page.locator('[data-leak]')).toHaveCount(0)
 })
 
+test('a log-out and the next login reach the other tabs, which bring nobody back', async ({ app, page, context }) => {
+  await app.signIn('ana@example.com')
+  const other = await context.newPage()
+  await other.goto('/')
+  await expect(other.getByText("Anna's shop👋")).toBeVisible()
+  await logOut(page)
+  await expect(button(other, 'Log in to check my bio')).toBeVisible()
+
+  await button(page, 'Sign in').tap()
+  await signIn(page, 'new@example.com')
+  await expect(button(other, 'Create my BIO')).toBeVisible()
+})
+
 test('a deleted account leaves nothing on the phone', async ({ app, page, world }) => {
   await app.signIn('ana@example.com')
   await button(page, 'My account').tap()

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
 import type { SavedState } from './phone'
 
@@ -21,19 +22,47 @@ for (const [kind, state] of Object.entries(savedStates)) {
   })
 }
 
+test('a browser that may keep nothing opens the app all the same', async ({ app, page }) => {
+  app.expectError(/keeps nothing/)
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new Error('This browser keeps nothing')
+    }
+    Object.defineProperty(window, 'localStorage', { get: refuse })
+    IDBFactory.prototype.open = refuse
+  })
+  await app.open()
+})
+
+/** Something that the app keeps for the next start. */
+const search = (page: Page) => page.evaluate(() => window.kelpaTest.store.getState().product.searchProductListQuery)
+const searchFor = (page: Page, payload: string) =>
+  page.evaluate(
+    payload => void window.kelpaTest.store.dispatch({ type: 'Product/setSearchProductListQuery', payload }),
+    payload,
+  )
+
+test('an app whose database connection was ended goes on saving', async ({ app, page, context }) => {
+  await app.open()
+  await app.allAnswered()
+  const browser = await context.newCDPSession(page)
+  const { origin } = new URL(page.url())
+  await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' })
+  await searchFor(page, 'dress')
+  await app.reload()
+  expect(await search(page)).toBe('dress')
+})
+
 test('an app that breaks twice right after its start begins anew, still signed in', async ({ app, page }) => {
   app.expectError(/broken/)
   page.on('dialog', dialog => dialog.accept())
   await app.signIn('ana@example.com')
-  const search = () => page.evaluate(() => window.kelpaTest.store.getState().product.searchProductListQuery)
-  await page.evaluate(() =>
-    window.kelpaTest.store.dispatch({ type: 'Product/setSearchProductListQuery', payload: 'dress' }),
-  )
+  await searchFor(page, 'dress')
   await app.reload()
   await app.reload()
 
   for (const kept of ['dress', 'dress', '']) {
-    expect(await search()).toBe(kept)
+    expect(await search(page)).toBe(kept)
     const restart = page.waitForEvent('load')
     await page.evaluate(() => {
       document.getElementById('root')?.replaceChildren()

@@ -104,6 +104,23 @@ test.each([
   expect((await start()).store.getState().router.currentRouter).toBe('Data')
 })
 
+test('a device that refuses to be read is asked again, and kept as it is while it does', async () => {
+  const first = await start()
+  first.store.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+  await first.persistor.flush()
+  const status = async () => (await start()).store.getState().userInfo.loginStatus
+
+  const read = jest.spyOn(keyValueStore, 'getAllUnder').mockRejectedValueOnce(new Error('database is locked'))
+  expect(await status()).toBe('USERNAME_SIGN_IN')
+
+  read.mockRejectedValue(new Error('database is locked'))
+  const unread = await start()
+  unread.store.dispatch(setLoginStatus('ANONYMOUS'))
+  await unread.persistor.flush()
+  read.mockRestore()
+  expect(await status()).toBe('USERNAME_SIGN_IN')
+})
+
 test('a slice that an earlier build kept in one text is taken over', async () => {
   await keyValueStore.set('root/router', '{"currentRouter":"Earnings","prevRoute":"Home"}')
   const { store, persistor } = await start()

@@ -1,10 +1,12 @@
 import { isPlainObject, type Store } from '@reduxjs/toolkit'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { lastWords } from '@/platform/storage/lastWords'
+import { otherTabs } from '@/platform/storage/otherTabs'
 import { protectedStore } from '@/platform/storage/protectedStore'
 import { onLeave } from '@/platform/system/onLeave'
 import { restoreState } from '@/store/rootReducer'
 import type { RootState } from '@/store/slices'
+import { accountId, isSignedIn } from '@/store/userInfo'
 import { type Held, newTexts, parse, readTexts } from './fieldTexts'
 import { isIrreplaceable, laidOver, savedFields } from './savedFields'
 import { crashedStarts } from './startWatch'
@@ -14,6 +16,7 @@ const FOLDER = 'root/'
 const TOKENS_KEY = 'tokens'
 /** Changes within this time share one write. */
 const WRITE_DELAY = 200
+const READ_AGAIN_AFTER = 200
 
 export interface Persistor {
   /** Done once the state that the device kept is in the store; it never fails. */
@@ -38,20 +41,41 @@ const savedValues = (held: Map<string, Held>) =>
 const tokensOf = ({ userInfo: { tokenInfoData, anonymousTokenInfo } }: RootState) =>
   JSON.stringify({ tokenInfoData, anonymousTokenInfo })
 
+const accountOf = ({ userInfo }: RootState) => (isSignedIn(userInfo.loginStatus) ? accountId(userInfo) : undefined)
+
+/** A device that is busy refuses now and then. */
+async function patiently<Result>(read: () => Promise<Result>) {
+  for (let tries = 0; tries < 2; tries++) {
+    try {
+      return await read()
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, READ_AGAIN_AFTER))
+    }
+  }
+  return read()
+}
+
 /** Keeps the root state on the device: restores it once, then saves every change. */
 export function createPersistor(store: Store<RootState>): Persistor {
   const initialState = store.getState()
   const held = new Map<string, Held>()
   let heldTokens = tokensOf(initialState)
+  let heldAccount: string | undefined
+  let wasRead = false
   let isDue = false
   let writing: Promise<RootState> | undefined
 
+  /** What could not be read is left as it is, for the next start to find. */
+  const mayWrite = () => wasRead && !otherTabs?.areAhead()
+
   async function restore() {
     const [texts, tokens, crashes] = await Promise.all([
-      keyValueStore.getAllUnder(FOLDER).catch(() => ({})),
-      protectedStore?.get(TOKENS_KEY).catch(() => null),
+      patiently(() => keyValueStore.getAllUnder(FOLDER)).catch(() => undefined),
+      patiently(async () => protectedStore?.get(TOKENS_KEY)).catch(() => null),
       crashedStarts().catch(() => 0),
     ])
+    if (!texts) return
+    wasRead = true
     for (const [path, value] of savedFields(initialState)) held.set(path, { value, pieces: [] })
     const onDevice = readTexts(texts)
     for (const [path, field] of onDevice) held.set(path, field)
@@ -62,15 +86,24 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const saved = [...savedValues(onDevice), ...savedTokens, ...lastSaid]
     const state = laidOver(initialState, crashes < 2 ? saved : saved.filter(([path]) => isIrreplaceable(path)))
     heldTokens = tokensOf(state)
+    heldAccount = accountOf(state)
     store.dispatch(restoreState(state))
   }
 
   /** What would be lost if the device took no more. */
   function unheld() {
+    if (!mayWrite()) return ''
     const fields = [...savedFields(store.getState())].filter(
       ([path, value]) => isIrreplaceable(path) && held.get(path)?.value !== value,
     )
     return fields.length ? JSON.stringify(Object.fromEntries(fields)) : ''
+  }
+
+  /** Notes what other tabs have put on the device: but for unsent work, none of it may stay for the next account. */
+  async function takeStock() {
+    lastWords?.take()
+    const onDevice = readTexts(await keyValueStore.getAllUnder(FOLDER))
+    for (const [path, field] of onDevice) if (!isIrreplaceable(path)) held.set(path, field)
   }
 
   async function writeTokens(state: RootState) {
@@ -102,10 +135,16 @@ export function createPersistor(store: Store<RootState>): Persistor {
   }
 
   async function write(state: RootState) {
+    if (!mayWrite()) return
+    const account = accountOf(state)
+    const outdatedTabs = account === heldAccount ? undefined : otherTabs
+    if (outdatedTabs) await takeStock().catch(() => {})
     await writeTokens(state).catch(() => {})
     const fields = changedFields(state)
     // What the device refuses waits for the next change, and keeps nothing else from it.
     await put(fields).catch(() => Promise.all(fields.map(field => put([field]).catch(() => {}))))
+    outdatedTabs?.startAnew()
+    heldAccount = account
   }
 
   /** One write at a time. Gives the state that the device then holds. */

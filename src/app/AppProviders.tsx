@@ -6,6 +6,7 @@ import { WINDOW } from '@/core/look/pt'
 import { lightTheme, ThemeProvider } from '@/core/look/theme'
 import { GestureRoot } from '@/platform/views/GestureRoot'
 import { rootStore } from '@/store/rootStore'
+import { AboveSystemButtons } from './AboveSystemButtons'
 import { firstScreenReady } from './firstScreenReady'
 
 /** Known from the start, so that the first screen need not wait to be measured. */
@@ -20,7 +21,9 @@ export function AppProviders({ children }: { children: ReactElement }) {
       <StartGate>
         <GestureRoot>
           <SafeAreaProvider initialMetrics={WINDOW_METRICS}>
-            <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
+            <AboveSystemButtons>
+              <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
+            </AboveSystemButtons>
           </SafeAreaProvider>
         </GestureRoot>
       </StartGate>

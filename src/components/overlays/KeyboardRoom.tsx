@@ -1,15 +1,21 @@
-import { useEffect } from 'react'
-import { Keyboard, type KeyboardEvent } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { Keyboard, type KeyboardEvent, Platform, type View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-/** As high as the phone's keyboard is at the moment; browsers make room by themselves. */
+/** As high as the phone's keyboard reaches over the place where it stands; browsers make room by themselves. */
 export function KeyboardRoom() {
+  const place = useRef<View>(null)
   const height = useSharedValue(0)
 
   useEffect(() => {
-    const follow = ({ endCoordinates, duration }: KeyboardEvent) =>
-      height.set(withTiming(endCoordinates.height, { duration: duration || 150 }))
-    const drop = ({ duration }: KeyboardEvent) => height.set(withTiming(0, { duration: duration || 150 }))
+    const grow = (goal: number, { duration }: KeyboardEvent) =>
+      height.set(withTiming(goal, { duration: duration || 150 }))
+    const follow = (event: KeyboardEvent) =>
+      place.current?.measureInWindow((_x, top, _width, now) => {
+        const keyboard = event.endCoordinates
+        grow(keyboard.height > 0 ? Math.max(0, top + now - keyboard.screenY) : 0, event)
+      })
+    const drop = (event: KeyboardEvent) => grow(0, event)
     // iOS tells before the keyboard moves, Android only afterwards
     const subscriptions = [
       Keyboard.addListener('keyboardWillShow', follow),
@@ -23,6 +29,9 @@ export function KeyboardRoom() {
     }
   }, [height])
 
-  const room = useAnimatedStyle(() => ({ height: height.get() }))
-  return <Animated.View style={room} />
+  const size = useAnimatedStyle(() => ({ height: height.get() }))
+  return <Animated.View ref={place} style={size} />
 }
+
+/** Below what scrolls with `automaticallyAdjustKeyboardInsets`: iOS moves the field in use above the keyboard by itself. */
+export const RoomBelowScroll = () => Platform.OS === 'android' && <KeyboardRoom />

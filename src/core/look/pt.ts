@@ -1,10 +1,14 @@
 import { Dimensions, PixelRatio } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { systemButtons } from './systemButtons'
 
 /** The design grid's width in its own units. */
 export const GRID_WIDTH = 750
 
-/** The window as it was at the start: sizes don't follow a later rotation. */
-export const WINDOW = Dimensions.get('window')
+const { width, height } = Dimensions.get('window')
+
+/** The app's part of the screen as it was at the start: sizes don't follow a later rotation. */
+export const WINDOW = { width, height: height - systemButtons(initialWindowMetrics) }
 
 /** A phone of the older, less narrow shape: what always stands on its screen takes less room. */
 export const IS_SHORT = WINDOW.height / WINDOW.width < 1.8

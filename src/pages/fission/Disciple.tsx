@@ -7,7 +7,7 @@ import { setListTrackMap } from '@/actions/tracking/trackList'
 import { BackToTop } from '@/components/lists/BackToTop'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { SEEN } from '@/components/lists/seen'
-import { KeyboardRoom } from '@/components/overlays/KeyboardRoom'
+import { RoomBelowScroll } from '@/components/overlays/KeyboardRoom'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
@@ -81,12 +81,13 @@ export function Disciple({ source = '', sourceId = '', onPageScroll }: PageProps
         ListFooterComponent={RunningFooter}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         onScroll={onScroll}
         onScrollBeginDrag={Keyboard.dismiss}
         viewabilityConfig={SEEN}
         onViewableItemsChanged={reportSeen}
       />
-      <KeyboardRoom />
+      <RoomBelowScroll />
       {isFar && <BackToTop onPress={toTop} />}
     </View>
   )

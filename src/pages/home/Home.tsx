@@ -41,7 +41,7 @@ export function Home() {
 
   return (
     <KeyboardAvoidingView
-      enabled={Platform.OS === 'ios'}
+      enabled={Platform.OS === 'android'} // iOS scrolls the field in use above the keyboard by itself
       behavior="padding"
       style={[styles.page, { paddingTop: Math.max(top, pt(40)) }]}
     >
@@ -50,6 +50,7 @@ export function Home() {
         ref={cards}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.cards}
         refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={() => dispatch(refreshHome())} />}
       >

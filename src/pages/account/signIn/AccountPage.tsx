@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { KeyboardRoom } from '@/components/overlays/KeyboardRoom'
+import { RoomBelowScroll } from '@/components/overlays/KeyboardRoom'
 import { COLORS } from '@/core/look/styles'
 
 interface AccountPageProps {
@@ -26,8 +26,7 @@ export function AccountPage({ head, foot, children }: AccountPageProps) {
       >
         {children}
       </ScrollView>
-      {/* iOS scrolls the field in use above the keyboard by itself */}
-      {Platform.OS === 'android' && <KeyboardRoom />}
+      <RoomBelowScroll />
       {foot}
     </View>
   )

@@ -1,7 +1,7 @@
-import { Platform, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
-import { screenH, screenW } from '@/core/look/screen'
 import { FONTS } from '@/core/look/styles'
 import { SaveButton } from './SaveButton'
 import { useAskToLeave } from './useAskToLeave'
@@ -15,8 +15,9 @@ interface UploadFooterProps {
 
 export function UploadFooter({ isSaving = false, isPosting, disabled, onSave = () => {} }: UploadFooterProps) {
   const askToLeave = useAskToLeave()
+  const { bottom } = useSafeAreaInsets()
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, bottom > 0 && styles.aboveLine]}>
       <DefaultButton hitSlop={10} disabled={isPosting} onPress={askToLeave}>
         <Text style={styles.cancel}>Cancel</Text>
       </DefaultButton>
@@ -25,18 +26,17 @@ export function UploadFooter({ isSaving = false, isPosting, disabled, onSave = (
   )
 }
 
-/** Tall iPhones have a bar of their own at the bottom. */
-const hasHomeBar = Platform.OS === 'ios' && screenH >= screenW * 1.8
-
 const styles = StyleSheet.create({
   footer: {
-    height: pt(hasHomeBar ? 136 : 90),
-    paddingBottom: pt(hasHomeBar ? 46 : 10),
+    height: pt(90),
+    paddingBottom: pt(10),
     paddingHorizontal: pt(48),
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
     backgroundColor: '#fff',
   },
+  // the line that phones without buttons draw at the lower edge
+  aboveLine: { height: pt(136), paddingBottom: pt(46) },
   cancel: { ...FONTS.SFProText400, fontSize: pt(30), color: '#000' },
 })

@@ -16,6 +16,7 @@ import { setLocalTrackDta } from '@/store/trackUtil'
 import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 import { firstScreenReady } from './firstScreenReady'
+import { followWidth } from './followWidth'
 
 const { dispatch } = rootStore
 
@@ -29,6 +30,7 @@ export async function startUp() {
   await persistor.restored
   forgetLastRun()
   watchConnection()
+  followWidth()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()
 }

@@ -1,0 +1,31 @@
+import { Dimensions } from 'react-native'
+import { canStartAnew, startAnew } from '@/platform/system/startAnew'
+import { persistor } from '@/store/rootStore'
+import { followWidth } from './followWidth'
+
+jest.mock('@/platform/system/startAnew', () => ({ canStartAnew: jest.fn(), startAnew: jest.fn() }))
+
+test('an unfolded phone starts the app anew, once nobody types and all is saved', async () => {
+  jest.useFakeTimers()
+  let saved = () => {}
+  jest.spyOn(persistor, 'flush').mockReturnValue(new Promise(resolve => (saved = resolve)))
+  const unfold = (width: number) => {
+    const { screen, window } = { screen: Dimensions.get('screen'), window: Dimensions.get('window') }
+    Dimensions.set({ screen, window: { ...window, width } })
+    return jest.advanceTimersByTimeAsync(2000)
+  }
+  const { width } = Dimensions.get('window')
+  followWidth()
+
+  await unfold(width)
+  jest.mocked(canStartAnew).mockReturnValue(false)
+  await unfold(2 * width)
+  expect(persistor.flush).not.toHaveBeenCalled()
+
+  jest.mocked(canStartAnew).mockReturnValue(true)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(startAnew).not.toHaveBeenCalled()
+  saved()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(startAnew).toHaveBeenCalledTimes(1)
+})

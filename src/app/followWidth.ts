@@ -1,0 +1,23 @@
+import { Dimensions } from 'react-native'
+import { canStartAnew, startAnew } from '@/platform/system/startAnew'
+import { persistor } from '@/store/rootStore'
+
+/** While a window is drawn larger, or a phone unfolded, its width goes through others. */
+const SETTLED = 1000
+
+/** All sizes follow the width at the start. Where it changes for good, as on a phone that is unfolded, the app starts anew. */
+export function followWidth() {
+  const { width } = Dimensions.get('window')
+  let timer: ReturnType<typeof setTimeout>
+
+  const check = () => {
+    if (Dimensions.get('window').width === width) return
+    if (canStartAnew()) void persistor.flush().then(startAnew)
+    else wait()
+  }
+  const wait = () => {
+    clearTimeout(timer)
+    timer = setTimeout(check, SETTLED)
+  }
+  Dimensions.addEventListener('change', wait)
+}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { FittingText } from '@/platform/views/FittingText'
 import { setChartDataType } from '@/store/dataCoreMetricsSlice'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { formatNum, toThousands } from './figures'
@@ -31,9 +32,9 @@ export function TotalView() {
             onPress={() => dispatch(setChartDataType(figure))}
           >
             <Text style={[styles.title, isDrawn && styles.light]}>{title}</Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isDrawn && styles.light]}>
+            <FittingText style={[styles.value, isDrawn && styles.light]}>
               {figure === 'commissions' ? toThousands(total?.commissions) : formatNum(total?.[figure])}
-            </Text>
+            </FittingText>
           </DefaultButton>
         )
       })}

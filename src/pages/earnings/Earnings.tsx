@@ -6,6 +6,7 @@ import { getCurrentActivityAid } from '@/actions/fission/fission'
 import { getBillSummary } from '@/actions/home/home'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { FittingText } from '@/platform/views/FittingText'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { formatAmount } from '@/utils/formatAmount'
 import { FigureBlock, FigureRow } from './FigureBlock'
@@ -31,9 +32,7 @@ export function Earnings() {
         <PaymentAccount />
         <View style={styles.lifetime}>
           <Text style={styles.lifetimeTitle}>Lifetime Earnings</Text>
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.lifetimeAmount}>
-            ${formatAmount(figures.lifetime)}
-          </Text>
+          <FittingText style={styles.lifetimeAmount}>${formatAmount(figures.lifetime)}</FittingText>
         </View>
         <FigureBlock title="Order Earnings" onHelp={() => setHelp({ isOpen: true, topic: 'states' })}>
           <FigureRow

@@ -9,6 +9,7 @@ import type { TransactionList } from '@/actions/earnings/transactions'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { FittingText } from '@/platform/views/FittingText'
 import type { Cents } from '@/types/common'
 import { formatAmount } from '@/utils/formatAmount'
 
@@ -33,9 +34,7 @@ export const EarningsBanner = memo(function EarningsBanner({ list, label, amount
         <Vector icon={icon} size={pt(220)} color="rgba(255,255,255,0.16)" />
       </View>
       <Text style={styles.label}>{label}</Text>
-      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
-        ${formatAmount(amount)}
-      </Text>
+      <FittingText style={styles.amount}>${formatAmount(amount)}</FittingText>
     </LinearGradient>
   )
 })

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { WithFace } from '@/pages/fission/pictures/WithFace'
+import { FittingText } from '@/platform/views/FittingText'
 import { useAppSelector } from '@/store/rootStore'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
 import { EarlyEndSheet } from './EarlyEndSheet'
@@ -50,9 +51,9 @@ function Dates() {
   return (
     <View style={styles.dates}>
       <Text style={styles.label}>Effective date：</Text>
-      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.span}>
+      <FittingText style={styles.span}>
         {startTime} - {endTime}
-      </Text>
+      </FittingText>
       <View style={styles.closing}>
         <Text style={styles.closingText}>This event will close at {endDetailTime} Pacific Time.</Text>
         {isEarly && (

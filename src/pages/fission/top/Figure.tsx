@@ -9,6 +9,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { Coin } from '@/pages/fission/pictures/Coin'
+import { FittingText } from '@/platform/views/FittingText'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 
 interface FigureProps {
@@ -27,10 +28,10 @@ export function Figure({ kind, value }: FigureProps) {
         {isMoney ? <Coin size={pt(32)} /> : <Vector icon={UserPlus} size={pt(32)} color={COLORS.white} />}
         <Text style={styles.titleText}>{isMoney ? 'Rewards' : 'Successful Referrals'}</Text>
       </View>
-      <Text adjustsFontSizeToFit numberOfLines={1} style={styles.value}>
+      <FittingText style={styles.value}>
         {isMoney && '$'}
         {shown}
-      </Text>
+      </FittingText>
     </View>
   )
 }

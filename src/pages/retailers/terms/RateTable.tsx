@@ -2,12 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { FittingText } from '@/platform/views/FittingText'
 import type { RateRow } from '@/types/product'
 import { ClampedText } from './ClampedText'
 import { MoreButton } from './MoreButton'
-
-/** Longer rates get smaller digits: an amount must not break. */
-const SHORT = 6
 
 /** What is paid for which orders; one row at a time shows its whole text. */
 export function RateTable({ rows }: { rows: RateRow[] }) {
@@ -46,7 +44,7 @@ function TableItem({ item, isTinted, isOpen, onToggle }: TableItemProps) {
   const clamp = { lines: 2, isOpen, onTooLong: () => setIsTooLong(true), lineHeight: pt(32) }
   return (
     <View style={[styles.row, isTinted && styles.tinted, isOpen && styles.open]}>
-      <Text style={[styles.rate, styles.rateCell, item.rate.length > SHORT && styles.long]}>{item.rate || '0%'}</Text>
+      <FittingText style={[styles.rate, styles.rateCell]}>{item.rate || '0%'}</FittingText>
       <ClampedText {...clamp} style={[styles.text, styles.conditionCell]}>
         {item.condition}
       </ClampedText>
@@ -72,6 +70,5 @@ const styles = StyleSheet.create({
   countryCell: { width: pt(150) },
   moreCell: { width: pt(44) },
   rate: { ...FONTS.SFProText700, fontSize: pt(32), lineHeight: pt(40), color: COLORS.weightBlack },
-  long: { fontSize: pt(24), lineHeight: pt(32) },
   text: { ...FONTS.SFProText300, fontSize: pt(24), color: COLORS.weightBlack },
 })

@@ -20,15 +20,16 @@ describe('the projects that phones are built from', () => {
   const ACTIVITY = 'android/app/src/main/java/app/kelpa/MainActivity.kt'
 
   beforeAll(() => {
-    cpSync('package.json', join(project, 'package.json')) // it may be written to
-    for (const name of ['app.config.ts', 'settings.ts', 'plugins', 'src', 'node_modules'])
-      symlinkSync(resolve(name), join(project, name))
-    execFileSync(resolve('node_modules/.bin/expo'), ['prebuild', '--no-install'], { cwd: project, stdio: 'pipe' })
+    for (const name of ['package.json', 'app.config.ts', 'settings.ts', 'plugins'])
+      cpSync(name, join(project, name), { recursive: true })
+    for (const name of ['src', 'node_modules']) symlinkSync(resolve(name), join(project, name), 'junction')
+    const prebuild = [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install']
+    execFileSync(process.execPath, prebuild, { cwd: project, stdio: 'pipe' })
   }, 180_000)
 
   afterAll(() => rmSync(project, { recursive: true }))
 
-  test.each([
+  const promises = [
     ['iPhones start what Xcode 27 has built', PLIST, 'EXExpoAppSceneDelegate'],
     ['iPhones show the light look', PLIST, '<key>UIUserInterfaceStyle</key><string>Light</string>'],
     ['iPhones open http pages in web views only', PLIST, '<key>NSAllowsArbitraryLoadsInWebContent</key><true/>'],
@@ -42,7 +43,10 @@ describe('the projects that phones are built from', () => {
     ['Android asks for no album', MANIFEST, 'READ_MEDIA_IMAGES" tools:node="remove"'],
     ['Android opens web links', MANIFEST, '<data android:scheme="https" android:host="app.test"/>'],
     ['Android puts pushes under a name', MANIFEST, 'default_notification_channel_id" android:value="default"'],
-  ])('%s', (_, file, content) => {
+  ] as const
+  const isMade = (file: string) => process.platform !== 'win32' || !file.startsWith('ios') // Windows makes none for iPhones
+
+  test.each(promises.filter(([, file]) => isMade(file)))('%s', (_, file, content) => {
     expect(readFileSync(join(project, file), 'utf8').replace(/>\s+</g, '><')).toContain(content)
   })
 })

@@ -5,7 +5,7 @@ import { AppState, Linking, Platform } from 'react-native'
 import type { AppBridge, PushTap } from './appBridge.types'
 import { bridgeEvents } from './bridgeEvents'
 import { callTTAuthorizedLogin } from './callTTAuthorizedLogin'
-import { openingLink } from './restartApp'
+import { openingLink } from './openingLink'
 
 /** Where the service's own fields stand differs between the systems, and with whether the app was running. */
 function pushTap({ notification }: Notifications.NotificationResponse): PushTap {

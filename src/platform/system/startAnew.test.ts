@@ -1,11 +1,12 @@
 import { Linking } from 'react-native'
-import { openingLink, restartApp } from './restartApp'
+import { openingLink } from './openingLink'
+import { startAnew } from './startAnew'
 
 jest.mock('expo', () => ({ reloadAppAsync: async () => {} }))
 
-test('the link that opened the app is not followed again after a restart, but at the next start', async () => {
+test('the link that opened the app is not followed again when the app starts anew, but when it opens it once more', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('duvizizovov://BIO')
-  await restartApp()
+  await startAnew()
   expect(await openingLink()).toBeNull()
   expect(await openingLink()).toBe('duvizizovov://BIO')
 })

@@ -44,7 +44,7 @@ function openList() {
       ;[resolve, reject] = ways
     })
   }
-  const started = (load: Promise<void>) => {
+  const started = (load: Promise<unknown>) => {
     const [answer, fail] = [resolve, reject]
     const failWith = (code: string) => () => {
       fail(new AxiosError(code, code))

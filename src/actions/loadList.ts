@@ -41,7 +41,7 @@ const asked = new Map<string, Ask<unknown, never>>()
 /** The further page that each list has asked for last. */
 const tried = new Map<string, unknown>()
 
-/** Only the newest load of a list changes anything. One that was cancelled just lowers its flag. */
+/** Only the newest load of a list changes anything. One that was cancelled just lowers its flag. Gives why it failed. */
 async function load<Answer>(
   dispatch: AppDispatch,
   { name, busy, failed }: Pick<LoadedList<Answer>, 'name' | 'busy' | 'failed'>,
@@ -62,8 +62,9 @@ async function load<Answer>(
     const steps = (answer: Answer) => [...take(answer), ...(failed ? [failed(false)] : []), end]
     await dispatch(askAndStore(ask, answer => (isNewest() ? steps(answer) : [])))
   } catch (error) {
-    const { isCanceled } = requestFailure(error)
-    if (failed && isNewest() && !isCanceled) dispatch(failed(true))
+    const failure = requestFailure(error)
+    if (failed && isNewest() && !failure.isCanceled) dispatch(failed(true))
+    return failure
   } finally {
     end()
   }

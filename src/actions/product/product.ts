@@ -51,7 +51,7 @@ export const goOnWhileEmpty = () => async (dispatch: AppDispatch, getState: () =
 /** The search that the rows of the list answer. */
 let answered = ''
 
-/** Searches for the list; `then` follows once it shows the answer. */
+/** Searches for the list; `then` follows once it shows the answer. Gives why there is none. */
 const search =
   (
     path: Parameters<typeof askProducts>[1],
@@ -70,10 +70,11 @@ const search =
       then(page)
     }
     const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => note(page)]
-    await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
+    const failure = await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
     // Without an answer, rows of another search would look like one.
     if (getState().product.productListError && answered !== wanted) dispatch(resetProductListWithSearchResult())
     await dispatch(goOnWhileEmpty())
+    return failure
   }
 
 /** Searches by keyword, filters and order. */
@@ -130,7 +131,7 @@ interface PictureSearch {
   startTime?: number
 }
 
-/** Searches for what the picture at `searchImageUrl` shows. */
+/** Searches for what the picture at `searchImageUrl` shows. Gives why nobody could tell. */
 export const searchProductByPicture = createAppAsyncThunk(
   'Product/searchProductByPicture',
   async ({ moveOn, startTime = 0 }: PictureSearch | undefined = {}, { dispatch, getState }) => {
@@ -140,16 +141,16 @@ export const searchProductByPicture = createAppAsyncThunk(
     const noteIt = () => {
       isFound = true
     }
-    await dispatch(search('recommend-by-post', fields, noteIt))
+    const failure = await dispatch(search('recommend-by-post', fields, noteIt))
     dispatch(goToNewGuide('VisualSearchListForBio'))
-    if (!isFound || !moveOn) return isFound
+    if (!isFound || !moveOn) return failure
 
     const rest = startTime + SHORTEST_SCAN - Date.now()
     if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest))
     const { camera, editorPosition } = getState()
     const results = PICTURE_RESULTS[editorPosition.currentProductEditPosition ?? 'FOR_REATILERS_SHOW']
     if (results && !(startTime && camera.isStopJump)) moveOn(screen => screen.navigate(results))
-    return true
+    return undefined
   },
 )
 

@@ -22,9 +22,10 @@ export const productJump =
     dispatch(chooseStoreCategory(categoryId))
 
     const load = () => {
-      for (const part of [getKelpaStoreCategory(), searchProduct(), getFloorDataList(), getWaterfullTitleRule()]) {
-        void dispatch(part)
-      }
+      void dispatch(getKelpaStoreCategory())
+      void dispatch(searchProduct())
+      void dispatch(getFloorDataList())
+      void dispatch(getWaterfullTitleRule())
     }
     if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) load()
     else void dispatch(anonyLog({ callBackArr: [{ function: load }] }))

@@ -1,9 +1,9 @@
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { searchProductByPicture } from '@/actions/product/product'
-import { noAnswer } from '@/core/client/requestFailure'
+import { type RequestFailure, requestFailure } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { showMention } from '@/core/messages/showMention'
+import { tellUnreadable } from '@/core/gallery'
+import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { setIsStopJump } from '@/store/camera'
@@ -26,23 +26,26 @@ export const searchPhoto = createAppAsyncThunk(
     // Screens that were opened meanwhile have set the aim for themselves.
     dispatch(aimSearch())
     dispatch(setIsStopJump(false))
-    const path = await cut()
-    if (signal.aborted) return
+    const path = await cut().catch(tellUnreadable)
+    if (!path || signal.aborted) return
 
-    const tellFailure = () => {
-      if (signal.aborted || getState().camera.isStopJump) return
-      void dispatch(showMention({ mentionText: OFFLINEDESC.OFFINTERENT, mentionId: 'App', isUrgent: true }))
+    const tell = (failure: RequestFailure) => {
+      if (!signal.aborted && !getState().camera.isStopJump) dispatch(tellFailure(failure, 'OFFINTERENT'))
     }
 
     trackPageExposure(dispatch, { eventName: 'selitm_img_expo', spmCurr: 'vavorudi.selitm.img_expo' })
     const startTime = Date.now()
     dispatch(setLocalSearchImageUrl(path))
-    const upload = await uploadFile({ path, type: 'image/png', signal }).catch(noAnswer)
-    if (!upload) return tellFailure()
-    // The keyword and the filters of an earlier search would hide what looks alike.
-    dispatch(beginProductSearch())
-    dispatch(setSearchImageUrl(upload.address))
-    const open: MoveOn = move => void (signal.aborted || moveOn(move))
-    if (!(await dispatch(searchProductByPicture({ startTime, moveOn: open })).unwrap())) tellFailure()
+    try {
+      const { address } = await uploadFile({ path, type: 'image/png', signal })
+      // The keyword and the filters of an earlier search would hide what looks alike.
+      dispatch(beginProductSearch())
+      dispatch(setSearchImageUrl(address))
+      const open: MoveOn = move => void (signal.aborted || moveOn(move))
+      const failure = await dispatch(searchProductByPicture({ startTime, moveOn: open })).unwrap()
+      if (failure) tell(failure)
+    } catch (error) {
+      tell(requestFailure(error))
+    }
   },
 )

@@ -102,11 +102,15 @@ test('an upload that is stopped, refused or cut off leaves nothing behind and ca
   await press(page, 'Cancel')
   await press(page, 'Sure')
 
-  for (const fault of [{ status: 413, body: { message: 'Too large' } }, { drop: true }]) {
-    await world.fault({ path: MEDIA_STORE, ...fault })
-    await pickFile(page, 'Select Video file', video)
-    await press(page, 'Got it')
-  }
+  await world.fault({ path: MEDIA_STORE, status: 413, body: { message: 'Too large' } })
+  await pickFile(page, 'Select Video file', video)
+  await press(page, 'Got it')
+  await world.fault({ path: MEDIA_STORE, drop: true })
+  await pickFile(page, 'Select Video file', video)
+  await press(page, 'Try again')
+  await expect(page.getByRole('radio', { name: 'Frame 2' })).toBeVisible()
+  await press(page, 'Cancel')
+  await press(page, 'Sure')
 
   await pickFile(page, 'Select Image file', picture)
   await world.fault({ method: 'POST', path: '/kelpa/v2/feeds', status: 400 })

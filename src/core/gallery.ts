@@ -20,7 +20,9 @@ export const tellUnreadable = () => tell("This file can't be opened.")
 
 async function pick(kind: 'images' | 'videos'): Promise<PickedFile | undefined> {
   coverLastTap() // it would open a second gallery above the first one, which never answers then
-  const picked = await launchImageLibraryAsync({ mediaTypes: [kind], quality: 1 }).catch(tellUnreadable)
+  // What an iPhone keeps in the cloud only may take a minute to come.
+  const options = { mediaTypes: [kind], quality: 1, shouldDownloadFromNetwork: true }
+  const picked = await launchImageLibraryAsync(options).catch(tellUnreadable)
   const file = picked?.assets?.[0]
   if (!file) return undefined
   const { uri, mimeType = '', fileSize = 0, width, height } = file

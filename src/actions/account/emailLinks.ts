@@ -4,8 +4,8 @@ import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { requestFailure } from '@/core/client/requestFailure'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { showModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
+import { untilAnswered } from '@/core/messages/untilAnswered'
 import type { MoveOn } from '@/core/moveOn'
 import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
@@ -29,25 +29,6 @@ interface EmailLink {
   moveOn: MoveOn
 }
 
-/** Repeats a question whose answer got lost, if the creator wants to: whoever opens the link again may find it used. */
-async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  try {
-    return await ask()
-  } catch (error) {
-    const { isCanceled, status } = requestFailure(error)
-    if (isCanceled || status) throw error
-    return new Promise((resolve, reject) =>
-      showModal({
-        title: 'Something went wrong',
-        desc: OFFLINEDESC.OFFINTERENT,
-        onCancel: () => reject(error),
-        okText: 'Try again',
-        onOk: () => resolve(untilAnswered(ask)),
-      }),
-    )
-  }
-}
-
 const linkCheck = recordOf({ code: text })
 
 /** Of the sign-up link that is being followed: opened once more meanwhile, it would count as used. */
@@ -59,6 +40,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
   async ({ token, client_id, redirectUri, moveOn }: EmailLink & { client_id: string }, { dispatch }) => {
     followed = token
     try {
+      // Whoever opens the link again may find it used.
       const check = { apiUrl: '/verify-email', auth: true, data: { token, client_id } }
       const { code } = await untilAnswered(() => _get(check, linkCheck))
       const exchange = {

@@ -4,6 +4,7 @@ import { Image } from '@/components/pictures/Image'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
+import { untilAnswered } from '@/core/messages/untilAnswered'
 import type { UploadedFile } from '@/types/media'
 import { ProgressPage } from './ProgressPage'
 import { SelectVideoSheet } from './SelectVideoSheet'
@@ -24,10 +25,11 @@ export function VideoUpload({ path, type }: { path: string; type: string }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     const onProgress = (sent: number) => setPercent(Math.min(99, Math.ceil(sent * 100)))
-    upload({ path, type, onProgress }).then(setVideo, error => {
-      const { isCanceled, text } = requestFailure(error)
+    const leave = () => moveOn(screen => screen.goBack())
+    untilAnswered(() => upload({ path, type, onProgress })).then(setVideo, error => {
+      const { isCanceled, status, text } = requestFailure(error)
       if (isCanceled) return
-      const leave = () => moveOn(screen => screen.goBack())
+      if (!status) return leave() // she has given it up
       showNoCancelModal({ desc: text || (error as Error).message, okText: 'Got it', onOk: leave })
     })
   }, [])

@@ -113,4 +113,12 @@ test('pictures come from the gallery, and a failed upload leaves the page as it 
   await expect.poll(() => pictures().background).toMatch(/^http/)
   const sent = await (await page.request.get(pictures().background ?? '')).body()
   expect([photo.buffer, sent].map(file => file.includes('Exif'))).toEqual([true, false]) // where it was taken
+
+  await press(page, 'Remove background image')
+  await world.fault({ path: UPLOADS, hang: true })
+  await choosePicture(page, 'Upload background image', photo)
+  await page.getByRole('tab', { name: 'TEXT' }).click()
+  await page.getByRole('tab', { name: 'BACKGROUND' }).click()
+  await press(page, 'BACKGROUND IMAGE')
+  await expect(page.getByRole('img', { name: 'Background image' })).toBeVisible()
 })

@@ -33,6 +33,8 @@ const initialState = {
   fetchingCreateMyTemplateDetail: false,
   /** What the service has not taken yet, by the ids of the pages. It waits on the device, whoever signs in meanwhile. */
   unsentEdits: {} as Record<Id, UnsentEdit>,
+  /** Background pictures on their way up, as files of this device, by the ids of their pages. */
+  sentBackgrounds: {} as Record<Id, string>,
 
   /** The built-in templates by their keys, and those that are offered. */
   allTemplateData: {} as Record<string, TemplateDescriptor>,
@@ -82,6 +84,10 @@ export const editorSlice = createSlice({
       if (edit) state.unsentEdits[id] = edit
       else delete state.unsentEdits[id]
     },
+    setSentBackground(state, { payload: { id, file } }: PayloadAction<{ id: Id; file?: string }>) {
+      if (file) state.sentBackgrounds[id] = file
+      else delete state.sentBackgrounds[id]
+    },
     /** Visitors see one page only. */
     setPublishedPage(state, { payload }: PayloadAction<Id>) {
       const pages = [...(state.myTemplateData.data ?? []), state.myTemplateDetail.data]
@@ -115,6 +121,7 @@ export const {
   setMyTemplateDetail,
   setPreviewSwitch,
   setPublishedPage,
+  setSentBackground,
   setShowShare,
   setSkeletonModuleType,
   setUnsentEdit,

@@ -27,6 +27,7 @@ const NEVER_SAVED: FieldPath[] = [
   'activityPop/getCurrentQuestionSatus',
   // Nobody waits any more by then.
   'loading/loadingVisible',
+  'editor/sentBackgrounds',
   // A toast whose time is over by the next start.
   'fission/showRewards',
   // The service knows whether it still runs.

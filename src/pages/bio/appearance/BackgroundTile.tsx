@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { requestFailure } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
@@ -7,33 +6,33 @@ import { pt } from '@/core/look/pt'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
-import { useAppDispatch } from '@/store/rootStore'
+import { setSentBackground } from '@/store/editor'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
 import { PictureTile } from './PictureTile'
 import { setBackground } from './pageStyle'
 import type { StylePartProps } from './StylePartProps'
 
 /** The picture behind the whole page. */
-export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
+export function BackgroundTile({ page: { id, parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
   const dispatch = useAppDispatch()
   const { editPage, editPageLater } = usePageEdits()
   const click = usePageClick()
-  /** The chosen file, while it is uploaded. */
-  const [sent, setSent] = useState('')
+  const sent = useAppSelector(state => state.editor.sentBackgrounds[id])
 
   async function choose() {
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
-    setSent(file.uri)
+    dispatch(setSentBackground({ id, file: file.uri }))
     try {
       const path = await copyPicture(file.uri)
       if (!path) return
-      const { address } = await uploadFile({ path, type: 'image/png' })
+      const { address } = await uploadFile({ path, type: 'image/png', purpose: id })
       await editPageLater(setBackground(address))
     } catch (error) {
       dispatch(tellFailure(requestFailure(error)))
     } finally {
-      setSent('')
+      dispatch(setSentBackground({ id }))
     }
   }
 
@@ -41,7 +40,7 @@ export function BackgroundTile({ page: { parentId, templateOptions } }: Pick<Sty
     <PictureTile
       name="Background image"
       address={sent || (getBackgroundImageData(parentId, templateOptions).backgroundImage?.props.src ?? '')}
-      isLoading={sent !== ''}
+      isLoading={!!sent}
       onPress={() => click('bg_up_btn_click', 'bg_up_btn')}
       onChoose={choose}
       onRemove={() => editPage(setBackground(''))}

@@ -22,8 +22,10 @@ interface LinkRedirectSheetsProps {
 export function LinkRedirectSheets({ id, showSheet, onClose }: LinkRedirectSheetsProps) {
   const dispatch = useAppDispatch()
   const draft = useRedirectDraft()
-  const { redirect, isComplete, start, zone } = draft
-  const [view, setView] = useState<'form' | 'address' | 'zone'>('form')
+  const { redirect, isComplete, isRunning, start, zone } = draft
+  const [opened, setView] = useState<'form' | 'address' | 'zone'>('form')
+  /** One that turns out to run can no longer be changed there. */
+  const view = isRunning ? 'form' : opened
   const [isRefused, setIsRefused] = useState(false)
   const isSaving = useRef(false)
 

@@ -140,9 +140,16 @@ test('no list opens that nobody waits for, and the newest search wins', async ({
   await app.signIn(ANA)
   await upload(page, await takePhoto(page, 900, 1200))
 
+  const offline = page.getByText('Please check your internet connection and try again.')
+  await world.fault({ path: SEARCH, status: 500 })
+  await button(page, 'Confirm').tap()
+  await expect(page.getByText('Internal Server Error')).toBeVisible()
+  await expect(offline).toBeHidden()
+  await button(page, 'OK').tap()
+  await world.forgetRequests()
   await world.fault({ path: MEDIA_STORE, drop: true })
   await button(page, 'Confirm').tap()
-  await expect(page.getByText('Please check your internet connection and try again.')).toBeVisible()
+  await expect(offline).toBeVisible()
   await expect(scan(page)).toBeHidden()
 
   await world.fault({ path: MEDIA_STORE, delayMs: 1000 })

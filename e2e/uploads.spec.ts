@@ -101,7 +101,6 @@ test('a picture whose upload fails can be sent again, and one that was left reac
   await save.tap()
   await page.getByRole('button', { name: 'Cancel' }).tap()
   await expect.poll(() => result(page)).toBeTruthy()
-  await page.getByRole('button', { name: 'Sure' }).tap() // too late: the screen has gone
-  await page.waitForTimeout(500)
   await expect(page.getByRole('heading', { name: 'KELPA Bootcamp' })).toBeVisible()
+  await expect(page.getByText('Leaving?')).toBeHidden() // it went with its screen
 })

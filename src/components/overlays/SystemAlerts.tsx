@@ -26,6 +26,12 @@ export function SystemAlerts() {
     })
   }, [])
 
+  const screen = useAppSelector(state => state.router.currentRouter)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells when
+  useEffect(() => {
+    setAlerts(all => all.map(alert => (alert.isOfScreen ? { ...alert, isOpen: false } : alert)))
+  }, [screen])
+
   const close = (closed: Raised, action?: () => void) => {
     setAlerts(all => all.map(alert => (alert === closed ? { ...alert, isOpen: false } : alert)))
     action?.()

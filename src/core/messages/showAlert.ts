@@ -1,7 +1,7 @@
 import { systemAlert } from '@/platform/system/systemAlert'
-import type { AlertButton } from '@/platform/system/systemAlert.types'
+import type { AlertButton, SystemAlert } from '@/platform/system/systemAlert.types'
 
-export interface AlertOptions {
+export interface AlertOptions extends Pick<SystemAlert, 'isOfScreen'> {
   title?: string
   desc?: string
   onCancel?: () => void
@@ -11,7 +11,7 @@ export interface AlertOptions {
   cancelableOptions?: { cancelable?: boolean; onDismiss?: () => void }
 }
 
-export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelableOptions }: AlertOptions) {
+export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelableOptions, isOfScreen }: AlertOptions) {
   systemAlert({
     title,
     message: desc,
@@ -19,6 +19,7 @@ export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelab
       { text: 'Cancel', style: 'cancel', onPress: onCancel },
       { text: 'Log in', onPress: onOk },
     ],
+    isOfScreen,
     ...cancelableOptions,
   })
 }

@@ -11,5 +11,6 @@ export function useAskToLeave() {
       cancelText: 'Nope',
       okText: 'Sure',
       onOk: () => moveOn(screen => screen.goBack()),
+      isOfScreen: true,
     })
 }

@@ -19,7 +19,7 @@ jest.mock('@/core/client/guestLogin', () => ({ guestLogin: jest.fn() }))
 const requests = () =>
   [...jest.mocked(_get).mock.calls, ...jest.mocked(_post).mock.calls].map(([options]) => options.apiUrl)
 
-const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -37,7 +37,7 @@ beforeEach(() => {
 test('a tab loads its page each time somebody switches to it, not when it is pressed again', async () => {
   rootStore.dispatch(setLoginStatus(LOGIN_STATUS.USERNAME_SIGN_IN))
   press('Products')
-  expect(screen.getByRole('tab', { name: 'Products' })).toBeSelected()
+  expect(screen.getByRole('button', { name: 'Products' })).toBeSelected()
   expect(requests()).toEqual([
     '/kelpa/v2/categories',
     '/kelpa/v1/banner/banners',
@@ -46,7 +46,7 @@ test('a tab loads its page each time somebody switches to it, not when it is pre
   ])
 
   press('Products')
-  fireEvent(screen.getByRole('tab', { name: 'Retailers' }), 'longPress')
+  fireEvent(screen.getByRole('button', { name: 'Retailers' }), 'longPress')
   expect(requests()).toHaveLength(4)
   expect(rootStore.getState().editorPosition.currentProductEditPosition).toBe('FOR_KELPA_STORE')
 

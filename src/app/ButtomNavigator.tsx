@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isSmallScreen } from '@/core/look/isSmallScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
+import { TAB_ROLE } from '@/platform/system/screenReader'
 import { useAppSelector } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import { TabIcon } from './TabIcon'
@@ -36,7 +37,7 @@ export function ButtomNavigator({ state, navigation, onPress }: ButtomNavigatorP
         return (
           <Pressable
             key={route.key}
-            role="tab"
+            role={TAB_ROLE}
             aria-selected={isOpen}
             style={styles.cell}
             onPress={() => press(route, isOpen)}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { guardScreen } from '@/components/screens/guardScreen'
 import type { AnyRouteEntry } from '@/components/screens/RouteEntry'
 import { Visit } from '@/components/screens/Visit'
+import { useReducedMotion } from '@/platform/system/accessSettings'
 import { useAppSelector } from '@/store/rootStore'
 import type { Routes, TabRoutes } from '@/types/routes'
 import { AppTabNavigator } from './AppTabNavigator'
@@ -11,13 +12,14 @@ import { EditProductNav } from './header/EditProductNav'
 import { renderNav, renderTabNav } from './header/renderNav'
 import { RouteTracker } from './RouteTracker'
 import { routes, tabs } from './routes'
-import { SlideWatch, StillScreens } from './StillScreens'
-import { screenOptions } from './screenOptions'
+import { ScreenWatch, StillScreens } from './StillScreens'
+import { AT_ONCE, screenOptions } from './screenOptions'
 
 const Stack = createStackNavigator<Routes>()
 
 export function RootNavigator() {
   const gestureEnabled = useAppSelector(state => state.navigationoption.gestureEnabled)
+  const isStill = useReducedMotion()
 
   return (
     <Stack.Navigator
@@ -37,7 +39,7 @@ export function RootNavigator() {
               {guardScreen({ children, clearLoading: routes[name].clearLoading })}
             </Visit>
           )}
-          <SlideWatch />
+          <ScreenWatch />
         </>
       )}
       screenOptions={{ cardStyle: styles.card, animation: 'default' }}
@@ -61,12 +63,13 @@ export function RootNavigator() {
           component={entry.component}
           // Once on the stack: whoever opens it again brings it to the front. Products may pile up.
           getId={name === 'ProductDetail' ? undefined : () => name}
-          options={
-            entry.options ?? {
+          options={{
+            ...(entry.options ?? {
               ...screenOptions(entry, gestureEnabled),
               header: () => <EditProductNav {...renderNav(entry.header ?? {})} />,
-            }
-          }
+            }),
+            ...(isStill && { transitionSpec: AT_ONCE }),
+          }}
         />
       ))}
     </Stack.Navigator>

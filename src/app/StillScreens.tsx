@@ -1,9 +1,14 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { titleOf } from '@/components/header/ScreenTitle'
+import { unseenCover } from '@/components/overlays/unseenCover'
+import { useInFront } from '@/components/screens/useInFront'
 import { useCoverAtChange } from '@/core/lastTap'
 import { heldKeys } from '@/platform/input/heldKeys'
+import { useReaderPlace } from '@/platform/input/readerPlace'
 import type { RootNavigation } from '@/types/routes'
+import { navigation } from './navigation'
 
 /** By then a screen looks at rest, though its last pixels take longer. */
 const LONGEST_SLIDE = 500
@@ -31,18 +36,25 @@ export function StillScreens({ front, children }: StillScreensProps) {
   }, [front, endSlide])
 
   return (
-    <View style={styles.screens} {...(isSliding && heldKeys)}>
+    <View style={styles.screens} onAccessibilityEscape={goBack} {...(isSliding && heldKeys)}>
       <SlideEnd.Provider value={endSlide}>{children}</SlideEnd.Provider>
-      {isSliding && <View style={StyleSheet.absoluteFill} />}
+      {isSliding && <View style={[StyleSheet.absoluteFill, unseenCover]} />}
     </View>
   )
 }
 
-/** Stands in each screen and tells when its slide is over. */
-export function SlideWatch() {
+function goBack() {
+  if (navigation.canGoBack()) navigation.goBack()
+}
+
+/** Stands in each screen: tells when its slide is over, and where in it a phone's screen reader goes on. */
+export function ScreenWatch() {
   const navigation = useNavigation<RootNavigation>()
   const endSlide = useContext(SlideEnd)
   useEffect(() => navigation.addListener('transitionEnd', endSlide), [navigation, endSlide])
+
+  const { key } = useRoute()
+  useReaderPlace({ isInFront: useInFront(), start: () => titleOf(key) })
   return null
 }
 

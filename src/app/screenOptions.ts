@@ -29,6 +29,10 @@ const transitionSpec: TransitionSpec = {
   },
 }
 
+const now = { animation: 'timing', config: { duration: 0 } } as const
+/** For who wants less motion. Without any animation a covered screen would leave the layout, and its lists their place. */
+export const AT_ONCE: TransitionSpec = { open: now, close: now }
+
 /** How a screen without options of its own enters and leaves. */
 export function screenOptions(
   { header, transition, backSwipe = true }: AnyRouteEntry,

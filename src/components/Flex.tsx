@@ -6,14 +6,17 @@ interface FlexProps {
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
   pointerEvents?: keyof typeof touches
+  /** Phones' screen readers read all that it holds in one go. */
+  accessible?: boolean
   children?: ReactNode
 }
 
 /** The layout box: a row, centred on both axes, on the theme's white unless `style` says otherwise. */
-export function Flex({ style, onLayout, pointerEvents = 'auto', children }: FlexProps) {
+export function Flex({ style, onLayout, pointerEvents = 'auto', accessible, children }: FlexProps) {
   const { theme } = useContext(ThemeContext)
   return (
     <View
+      accessible={accessible}
       onLayout={onLayout}
       style={[styles.box, touches[pointerEvents], { backgroundColor: theme.colors.white }, style]}
     >

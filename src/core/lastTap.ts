@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
+import { notePress } from '@/platform/input/readerPlace'
 import { placeOf } from '@/platform/views/placeOf'
 
 /** How far a finger may stray between two quick taps. */
@@ -62,6 +63,7 @@ export function usePressCover(view: RefObject<View | null>) {
     [],
   )
   return () => {
+    notePress(view.current)
     pressed.current = last
     if (view.current) cover.follow({ view: view.current, place: placeOf(view.current) })
   }

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { type AccessibilityRole, type StyleProp, TouchableOpacity, type View, type ViewStyle } from 'react-native'
 import { usePressCover } from '@/core/lastTap'
 import { spaceKey } from '@/platform/input/spaceKey'
+import { TAB_ROLE } from '@/platform/system/screenReader'
 import { HitArea } from '@/platform/views/HitArea'
 import type { HitAreaProps } from '@/platform/views/HitArea.types'
 
@@ -27,15 +28,21 @@ interface DefaultButtonProps extends PressProps {
 }
 
 /** A plain touchable around its children, and what every other button is pressed by. */
-export function DefaultButton({ onPress, hitSlop, children, ...touchable }: DefaultButtonProps) {
+export function DefaultButton({
+  onPress,
+  hitSlop,
+  accessibilityRole = 'button',
+  children,
+  ...touchable
+}: DefaultButtonProps) {
   const view = useRef<View>(null)
   const coverPress = usePressCover(view)
   return (
     <TouchableOpacity
       ref={view}
-      accessibilityRole="button"
       {...spaceKey}
       {...touchable}
+      accessibilityRole={accessibilityRole === 'tab' ? TAB_ROLE : accessibilityRole}
       hitSlop={hitSlop}
       onPress={() => {
         coverPress()

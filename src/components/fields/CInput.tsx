@@ -186,6 +186,7 @@ export function CInput({
         </View>
       ) : (
         <InputButton
+          accessibilityLabel={value ? `${title ?? placeholder}: ${value}` : undefined}
           title={value || placeholder}
           numberOfLines={input.numberOfLines}
           disabled={!editable}

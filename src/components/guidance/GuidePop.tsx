@@ -6,6 +6,7 @@ import { Overlay, useInSight } from '@/components/overlays/Overlay'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
+import { LayerName, layerRole } from '@/platform/views/LayerName'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { guidePopClick } from '@/utils/guidePops'
 
@@ -44,7 +45,8 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
   return (
     <Overlay modal>
       <View style={[StyleSheet.absoluteFill, containerStyle]}>
-        <View role="dialog" aria-modal aria-label={guide.guidePopTitleText} tabIndex={-1} style={[styles.box, style]}>
+        <View {...layerRole(guide.guidePopTitleText)} style={[styles.box, style]}>
+          <LayerName name={guide.guidePopTitleText} />
           <Text accessibilityRole="header" style={[styles.text, styles.title, textStyle]}>
             {guide.guidePopTitleText}
           </Text>

@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { ScreenTitle } from './ScreenTitle'
 
 interface HeaderTitleProps {
   text: string | undefined
@@ -10,17 +11,12 @@ interface HeaderTitleProps {
 }
 
 export function HeaderTitle({ text, display, style }: HeaderTitleProps) {
-  return (
-    <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, display && styles.display, style]}>
-      {text}
-    </Text>
-  )
+  return <ScreenTitle text={text} numberOfLines={1} style={[styles.title, display && styles.display, style]} />
 }
 
 const styles = StyleSheet.create({
   title: {
     ...FONTS.SFProText400,
-    flexShrink: 1,
     fontSize: pt(28),
     lineHeight: pt(36),
     textAlign: 'center',

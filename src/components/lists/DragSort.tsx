@@ -1,7 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Sortable from 'react-native-sortables'
+import { notePress } from '@/platform/input/readerPlace'
 import { rowKeys } from '@/platform/input/rowKeys'
+import { sayAloud } from '@/platform/system/screenReader'
+import { SpokenButtons } from '@/platform/views/SpokenButtons'
 
 const ZONE_HEIGHT = 60
 
@@ -82,8 +85,10 @@ export function DragSort<Item>({
   const move = (from: number, by: -1 | 1) => {
     const sorted = [...dataSource]
     const [item] = sorted.splice(from, 1)
-    if (item === undefined || from + by < 0 || from + by > sorted.length) return
-    sorted.splice(from + by, 0, item)
+    const to = Math.min(Math.max(from + by, 0), sorted.length)
+    sayAloud(`${to + 1} of ${dataSource.length}`)
+    if (item === undefined || to === from) return
+    sorted.splice(to, 0, item)
     onDataChange?.(sorted)
   }
 
@@ -116,7 +121,11 @@ export function DragSort<Item>({
                 onPressIn={() => {
                   wasDragged.current = false
                 }}
-                onPress={() => wasDragged.current || onClickItem?.(dataSource, item, index)}
+                onPress={({ currentTarget }) => {
+                  if (wasDragged.current) return
+                  notePress(currentTarget)
+                  onClickItem?.(dataSource, item, index)
+                }}
                 style={{
                   width: childrenWidth,
                   height: childrenHeight,
@@ -126,6 +135,14 @@ export function DragSort<Item>({
                 {...rowKeys(by => move(index, by))}
               >
                 {renderItem(item, index)}
+                {dataSource.length > 1 && (
+                  <SpokenButtons
+                    buttons={[
+                      { title: 'Move up', onPress: () => move(index, -1) },
+                      { title: 'Move down', onPress: () => move(index, 1) },
+                    ]}
+                  />
+                )}
               </Pressable>
             )}
           />

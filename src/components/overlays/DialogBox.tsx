@@ -7,6 +7,7 @@ import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { handOffScroll } from '@/platform/input/handOffScroll'
 import { swallowClick } from '@/platform/input/swallowClick'
+import { LayerName, layerRole } from '@/platform/views/LayerName'
 import { KeyboardRoom } from './KeyboardRoom'
 import { Overlay } from './Overlay'
 import type { Layer } from './OverlayHost'
@@ -92,12 +93,10 @@ export function DialogBox({
       <View ref={handOffScroll} style={styles.middle}>
         <GestureDetector gesture={swipe} touchAction={onSwipeOut ? 'none' : 'auto'}>
           <Animated.View
-            role={level === 'alert' ? 'alertdialog' : 'dialog'}
-            aria-modal
-            tabIndex={-1}
-            aria-label={accessibilityLabel}
+            {...layerRole(accessibilityLabel, level === 'alert' ? 'alertdialog' : 'dialog')}
             style={[styles.box, style, boxMotion]}
           >
+            <LayerName name={accessibilityLabel} isOpen={visible} />
             {children}
           </Animated.View>
         </GestureDetector>

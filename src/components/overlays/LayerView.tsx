@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { noteTap } from '@/core/lastTap'
+import { InReach } from '@/platform/input/readerPlace'
 import { useLayerFocus } from '@/platform/input/useLayerFocus'
 
 interface LayerViewProps {
@@ -10,11 +11,13 @@ interface LayerViewProps {
   modal?: boolean
   hidden?: boolean
   zIndex?: number
+  /** At a screen reader's gesture for going back. */
+  onBack?: () => void
   children: ReactNode
 }
 
 /** One of the planes that the app is drawn on: its screens, or a sheet, dialog or toast above them. */
-export function LayerView({ covered, modal = false, hidden = false, zIndex, children }: LayerViewProps) {
+export function LayerView({ covered, modal = false, hidden = false, zIndex, onBack, children }: LayerViewProps) {
   const layer = useRef<View>(null)
   const unreachable = covered || hidden
   useLayerFocus({ layer, covered: unreachable, hidden, takesFocus: modal })
@@ -25,12 +28,13 @@ export function LayerView({ covered, modal = false, hidden = false, zIndex, chil
       tabIndex={modal ? -1 : undefined}
       style={[styles.layer, unreachable && styles.unreachable, { zIndex, opacity: hidden ? 0 : 1 }]}
       aria-hidden={unreachable}
+      onAccessibilityEscape={onBack}
       onStartShouldSetResponderCapture={event => {
         noteTap(event)
         return false
       }}
     >
-      {children}
+      <InReach.Provider value={!unreachable}>{children}</InReach.Provider>
     </View>
   )
 }

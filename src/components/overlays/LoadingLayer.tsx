@@ -2,11 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingAnimation from '@/assets/animations/loading.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
+import { spokenAlone } from '@/platform/system/screenReader'
 
 /** Covers the box that it stands in, and takes its touches, while something loads there. */
 export function LoadingLayer({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View role="progressbar" aria-label="Loading" style={[styles.layer, style]}>
+    <View {...spokenAlone} role="progressbar" aria-label="Loading" style={[styles.layer, style]}>
       <Icon type="lottie" lottieSource={loadingAnimation} style={styles.animation} />
     </View>
   )

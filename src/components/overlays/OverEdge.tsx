@@ -10,7 +10,8 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type LayoutRectangle, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View } from 'react-native'
+import { placeOf } from '@/platform/views/placeOf'
 
 interface Edge {
   sheet: RefObject<View | null>
@@ -60,9 +61,12 @@ export function OverEdge({ children }: { children: ReactNode }) {
 
   if (!edge) return children
 
-  const measure = () => {
-    if (!edge.sheet.current) return
-    parent.current?.measureLayout(edge.sheet.current, (x, y, width, height) => setFrame({ x, y, width, height }))
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!parent.current || !edge.sheet.current) return
+    // each in the window: a phone measures against nothing but what holds the view
+    const place = placeOf(parent.current)
+    const corner = placeOf(edge.sheet.current)
+    setFrame({ ...layout, x: place.x - corner.x, y: place.y - corner.y })
   }
   return <View ref={parent} onLayout={measure} style={styles.layer} />
 }

@@ -62,6 +62,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         <LayerView
           key={layer.id}
           zIndex={heightOf(layer)}
+          onBack={layer.onBack}
           modal={layer.modal && !layer.hidden}
           covered={layer !== top && layer.level !== 'toast'}
           // they all stand in the middle

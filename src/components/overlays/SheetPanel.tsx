@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { handOffScroll } from '@/platform/input/handOffScroll'
+import { LayerName, layerRole } from '@/platform/views/LayerName'
 import { KeyboardRoom } from './KeyboardRoom'
 import { EdgeHost } from './OverEdge'
 import { FingerTaken } from './OwnDrag'
@@ -60,15 +61,12 @@ export function SheetPanel({
       <View ref={handOffScroll} style={[styles.room, { paddingTop: top }]}>
         <GestureDetector gesture={drag}>
           <Animated.View
+            {...layerRole(accessibilityLabel)}
             id={id}
-            role="dialog"
-            aria-modal
-            aria-label={accessibilityLabel}
-            tabIndex={-1}
-            onAccessibilityEscape={close}
             onLayout={measure}
             style={[styles.frame, panelMotion]}
           >
+            <LayerName name={accessibilityLabel} isOpen={motion.open} />
             <FingerTaken.Provider value={isFingerTaken}>
               <EdgeHost>
                 <View style={[styles.panel, containerStyle]}>

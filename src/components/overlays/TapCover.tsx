@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { coverLastTap, coverTapsWith, type Press, REACH, type Tap } from '@/core/lastTap'
 import { placeOf } from '@/platform/views/placeOf'
+import { unseenCover } from './unseenCover'
 
 /** The second of two quick taps comes up to 300 ms after the first; a browser presses only when the finger goes. */
 const DOUBLE_TAP = 500
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     zIndex: 3e6,
     width: 2 * REACH,
     height: 2 * REACH,
-    // Nobody sees it, but Android's gestures reach through what has no colour at all.
-    backgroundColor: 'rgba(0, 0, 0, 0.004)',
+    ...unseenCover,
   },
 })

@@ -1,10 +1,12 @@
 import Svg, { Path } from 'react-native-svg'
 import { pt } from '@/core/look/pt'
+import { spokenAlone } from '@/platform/system/screenReader'
 
 /** The app's name in its own letters; `width` in units of the design grid. */
 export function Logo({ width = 140, color = '#000' }: { width?: number; color?: string }) {
   return (
     <Svg
+      {...spokenAlone}
       width={pt(width)}
       height={pt((width * 40) / 140)}
       viewBox="0 0 140 40"

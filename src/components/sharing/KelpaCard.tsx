@@ -15,6 +15,7 @@ import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { LayerName, layerRole } from '@/platform/views/LayerName'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { setShareCard } from '@/store/share'
 import type { ShareFrom } from '@/utils/shareEvents'
@@ -76,7 +77,8 @@ export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }
   const size = { width: pt(shareCard.width ?? 0), height: pt(shareCard.height ?? 0) }
   return (
     <Overlay modal onBack={close}>
-      <View role="dialog" aria-modal aria-label={title} tabIndex={-1} style={StyleSheet.absoluteFill}>
+      <View {...layerRole(title)} style={StyleSheet.absoluteFill}>
+        <LayerName name={title} />
         <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
         <View style={styles.header}>

@@ -45,6 +45,7 @@ export function ShareSheet({ ref, id = 'shareSheet', title, menus, from, reqId }
   return (
     <CActionSheet
       id={id}
+      accessibilityLabel={title}
       cRef={sheet}
       sheetStyle={styles.sheet}
       showModeRender={

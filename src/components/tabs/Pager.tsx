@@ -1,4 +1,4 @@
-import { Children, type ReactNode, type Ref, useImperativeHandle } from 'react'
+import { Children, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -12,7 +12,9 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { swallowClick } from '@/platform/input/swallowClick'
+import { sayAloud, unspoken } from '@/platform/system/screenReader'
 import { clipped } from '@/platform/views/clipped'
+import { SpokenButtons } from '@/platform/views/SpokenButtons'
 import { usePageTurns } from './usePageTurns'
 
 /** A quick swipe turns the page as if the finger had gone on for this many seconds. */
@@ -38,6 +40,7 @@ interface PagerProps {
   progress?: SharedValue<number>
   /** Called when the pages come to rest on another one. */
   onIndexChange?: (index: number) => void
+  /** For who has controls of his own that turn the pages. */
   ref?: Ref<PagerHandle>
   /** One per page. */
   children: ReactNode
@@ -63,6 +66,7 @@ export function Pager({
   const goal = useSharedValue(firstPage)
   const grabbedAt = useSharedValue(0)
   const restsOn = useSharedValue(firstPage)
+  const [inSight, setInSight] = useState(firstPage)
 
   const inRound = (place: number) => {
     'worklet'
@@ -73,6 +77,10 @@ export function Pager({
     return goesRound ? place : Math.min(Math.max(place, 0), count - 1)
   }
 
+  const rest = (index: number) => {
+    setInSight(index)
+    onIndexChange?.(index)
+  }
   const turnTo = (place: number) => {
     'worklet'
     goal.set(place)
@@ -81,7 +89,7 @@ export function Pager({
         const index = inRound(place)
         if (!finished || index === restsOn.get()) return
         restsOn.set(index)
-        if (onIndexChange) scheduleOnRN(onIndexChange, index)
+        scheduleOnRN(rest, index)
       }),
     )
   }
@@ -91,6 +99,11 @@ export function Pager({
     turnTo(index + rounds * count)
   }
   useImperativeHandle(ref, () => ({ goTo }))
+  const turnBy = (step: -1 | 1) => {
+    const place = inReach(goal.get() + step)
+    turnTo(place)
+    sayAloud(`${inRound(place) + 1} of ${count}`)
+  }
 
   const turns = usePageTurns(() => turnTo(goal.get() + 1), goesRound ? turnEvery : undefined)
 
@@ -125,6 +138,7 @@ export function Pager({
         <Animated.View style={[styles.pages, moved]}>
           {Children.map(children, (page, index) => (
             <Animated.View
+              {...(index !== inSight && unspoken)}
               style={[{ width }, index === 0 && afterLast]}
               // a keyboard reaches the other pages too
               onFocus={() => {
@@ -136,6 +150,14 @@ export function Pager({
             </Animated.View>
           ))}
         </Animated.View>
+        {!ref && count > 1 && (
+          <SpokenButtons
+            buttons={[
+              { title: 'Previous', onPress: () => turnBy(-1) },
+              { title: 'Next', onPress: () => turnBy(1) },
+            ]}
+          />
+        )}
       </View>
     </GestureDetector>
   )

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react'
-import { useReducedMotion } from 'react-native-reanimated'
 import { useInFront } from '@/components/screens/useInFront'
+import { useReducedMotion, useScreenReaderOn } from '@/platform/system/accessSettings'
 
-/** Turns again and again while the screen is in front. `resume` ends a pause, and gives the page a whole interval. */
+/** Turns again and again while the screen is in front and nobody listens to it. `resume` ends a pause, and gives the page a whole interval. */
 export function usePageTurns(turn: () => void, interval?: number) {
   const isInFront = useInFront()
   const prefersRest = useReducedMotion()
-  const pace = isInFront && !prefersRest ? interval : undefined
+  const isReadOut = useScreenReaderOn()
+  const pace = isInFront && !prefersRest && !isReadOut ? interval : undefined
 
   const latest = useRef(turn)
   latest.current = turn

@@ -4,6 +4,7 @@ import { Flex } from '@/components/Flex'
 import { Icon } from '@/components/pictures/Icon'
 import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
 import { pt } from '@/core/look/pt'
+import { spokenAlone } from '@/platform/system/screenReader'
 
 interface LoadingPageProps {
   style?: StyleProp<ViewStyle>
@@ -15,7 +16,7 @@ export function LoadingPage({ style, iconStyle }: LoadingPageProps) {
   usePausedBackSwipe(2000)
   return (
     <Flex style={[styles.page, style]}>
-      <View accessibilityRole="progressbar" accessibilityLabel="Loading">
+      <View {...spokenAlone} accessibilityRole="progressbar" accessibilityLabel="Loading">
         <Icon type="lottie" lottieSource={loading} style={[styles.animation, iconStyle]} />
       </View>
     </Flex>

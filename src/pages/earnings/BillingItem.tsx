@@ -28,7 +28,7 @@ export function BillingItem({ item, isOpen, onPress }: BillingItemProps) {
   const isIncome = item.action === 'TransactionActionIn'
   return (
     <View style={styles.row}>
-      <Flex style={styles.line}>
+      <Flex accessible style={styles.line}>
         <Text style={styles.kind}>{KINDS[item.sourceType]}</Text>
         <Text style={[styles.amount, !isIncome && styles.outgoing]}>
           {isIncome ? '+' : '-'}${formatAmount(item.amount)}
@@ -43,7 +43,7 @@ export function BillingItem({ item, isOpen, onPress }: BillingItemProps) {
       {isOpen && (
         <View style={styles.panel}>
           {detailsOf(item).map(([label, value]) => (
-            <Flex key={label} style={styles.detail}>
+            <Flex key={label} accessible={typeof value !== 'object'} style={styles.detail}>
               <Text style={styles.label}>{label}</Text>
               {typeof value === 'object' ? value : <Text style={styles.value}>{value}</Text>}
             </Flex>

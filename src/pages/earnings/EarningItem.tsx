@@ -26,10 +26,11 @@ export const EarningItem = memo(function EarningItem({ item }: { item: Transacti
 })
 
 function Line({ title, value, children }: { title: string; value: ReactNode; children?: ReactNode }) {
+  const isLink = Boolean(value) && typeof value !== 'string'
   return (
-    <Flex style={styles.line}>
+    <Flex accessible={!isLink} style={styles.line}>
       <Text style={styles.title}>{title} </Text>
-      {value && typeof value !== 'string' ? (
+      {isLink ? (
         value
       ) : (
         <Text numberOfLines={1} style={[styles.value, !value && styles.missing]}>

@@ -54,7 +54,14 @@ export function HelpDialog({ isOpen, topic, onClose }: HelpDialogProps) {
             </Text>
           ))}
           <View style={styles.rule} />
-          <ImageTextButton title="Help" color="light" source={ChevronDown} iconPosition="right" onPress={onClose} />
+          <ImageTextButton
+            accessibilityLabel="Close"
+            title="Help"
+            color="light"
+            source={ChevronDown}
+            iconPosition="right"
+            onPress={onClose}
+          />
         </>
       }
     />

@@ -12,6 +12,7 @@ import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
+import { spokenAlone } from '@/platform/system/screenReader'
 import { clipped } from '@/platform/views/clipped'
 import { resetLinkCard, setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -127,7 +128,12 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
             />
           )}
           {fetchingConvert ? (
-            <View style={[styles.button, styles.busy]} accessibilityLabel="Creating the link" role="progressbar">
+            <View
+              {...spokenAlone}
+              role="progressbar"
+              accessibilityLabel="Creating the link"
+              style={[styles.button, styles.busy]}
+            >
               <ActivityIndicator color={COLORS.white} />
             </View>
           ) : (

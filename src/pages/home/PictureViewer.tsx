@@ -4,6 +4,7 @@ import { Dialog } from '@/components/overlays/Dialog'
 import { Zoomable } from '@/components/pictures/Zoomable'
 import { WINDOW } from '@/core/look/pt'
 import { CachedImage } from '@/platform/views/CachedImage'
+import { SpokenButtons } from '@/platform/views/SpokenButtons'
 
 /** One picture over the whole screen, to be looked at closely; a tap closes it. */
 export function PictureViewer({ address, onClose }: { address?: string; onClose: () => void }) {
@@ -21,6 +22,7 @@ export function PictureViewer({ address, onClose }: { address?: string; onClose:
       <Zoomable width={WINDOW.width} height={WINDOW.height} picture={address} onTap={onClose}>
         <CachedImage source={{ uri: shown }} fit="contain" priority="normal" isZoomed style={styles.picture} />
       </Zoomable>
+      <SpokenButtons buttons={[{ title: 'Close', onPress: onClose }]} />
     </Dialog>
   )
 }

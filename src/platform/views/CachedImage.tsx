@@ -9,6 +9,8 @@ export function CachedImage({ source, fit, style, isZoomed, onLoad, ...image }: 
   const known = typeof fit === 'function' ? chosen : fit
   return (
     <Image
+      accessible={Platform.OS === 'ios' && !!image.accessibilityLabel}
+      accessibilityIgnoresInvertColors
       {...image}
       source={source}
       style={[style, !known && { opacity: 0 }]}

@@ -1,22 +1,36 @@
-import { StyleSheet, View } from 'react-native'
-import type { SpokenButtonsProps } from './SpokenButtons.types'
+import { useRef } from 'react'
+import { Platform, StyleSheet, View } from 'react-native'
+import { notePress } from '@/platform/input/readerPlace'
+import type { SpokenButton, SpokenButtonsProps } from './SpokenButtons.types'
 
 /** Offers buttons that are out of sight to a phone's screen reader, at the end of what holds them. */
 export function SpokenButtons({ buttons }: SpokenButtonsProps) {
   return (
     <View pointerEvents="none" style={styles.row}>
-      {buttons.map(({ title, onPress }) => (
-        <View
-          key={title}
-          accessible
-          accessibilityRole="button"
-          accessibilityLabel={title}
-          accessibilityActions={[{ name: 'activate' }]}
-          onAccessibilityAction={onPress}
-          style={styles.button}
-        />
+      {buttons.map(button => (
+        <Button key={button.title} {...button} />
       ))}
     </View>
+  )
+}
+
+function Button({ title, onPress }: SpokenButton) {
+  const view = useRef<View>(null)
+  const press = () => {
+    notePress(view.current)
+    onPress()
+  }
+  return (
+    <View
+      ref={view}
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      {...(Platform.OS === 'ios'
+        ? { onAccessibilityTap: press } // without it the tap would go to whatever can be seen there
+        : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: press })}
+      style={styles.button}
+    />
   )
 }
 

@@ -1,3 +1,8 @@
+export interface SpokenButton {
+  title: string
+  onPress: () => void
+}
+
 export interface SpokenButtonsProps {
-  buttons: { title: string; onPress: () => void }[]
+  buttons: SpokenButton[]
 }

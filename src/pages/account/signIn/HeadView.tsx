@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import X from 'lucide-react-native/icons/x'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
+import { ScreenTitle } from '@/components/header/ScreenTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { openTab } from '@/core/openTab'
@@ -34,9 +35,7 @@ export function HeadView({ type = 'RIGHT', tile, onPress }: HeadViewProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.icon}>{isBack && button}</View>
-      <Text numberOfLines={1} accessibilityRole={tile ? 'header' : undefined} style={styles.title}>
-        {tile}
-      </Text>
+      <ScreenTitle text={tile} numberOfLines={1} style={styles.title} />
       <View style={styles.icon}>{!isBack && button}</View>
     </View>
   )
@@ -65,7 +64,6 @@ const styles = StyleSheet.create({
   icon: { width: pt(40), height: pt(40) },
   title: {
     ...FONTS.Futura500,
-    flexShrink: 1,
     marginHorizontal: pt(16),
     fontSize: pt(36),
     lineHeight: pt(48),

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScreenTitle } from '@/components/header/ScreenTitle'
 import { Logo } from '@/components/pictures/Logo'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -10,9 +11,7 @@ export function TitleView({ title, style }: { title: string; style?: StyleProp<V
       <View style={styles.logo}>
         <Logo width={264} />
       </View>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      <ScreenTitle text={title} style={styles.title} />
     </View>
   )
 }

@@ -26,12 +26,16 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
   const [isTaken, setIsTaken] = useState(false)
 
   function change(text: string) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
     onChange(text)
     const isOthers = text !== ownName && collections.some(other => other.name === text)
     const isGood = text !== '' && !isOthers
-    setIsFull(text.length === LONGEST)
-    setIsTaken(isOthers)
+    const fills = text.length === LONGEST
+    if (fills !== isFull || isOthers !== isTaken) {
+      // not at every key: iPhones would draw the field anew for as long as that takes
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+      setIsFull(fills)
+      setIsTaken(isOthers)
+    }
     dispatch(setCreateIsAccordWithLimit(isGood))
     if (isGood) dispatch(setEditCollectionsParams({ name: text }))
   }

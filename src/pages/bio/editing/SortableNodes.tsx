@@ -9,6 +9,7 @@ import { showDragFeedback } from '@/core/haptics'
 import { IS_SHORT, pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
+import { spokenButton } from '@/platform/system/screenReader'
 import type { TemplateNode } from '@/types/template'
 
 interface SortableNodesProps {
@@ -65,7 +66,7 @@ export function SortableNodes({ nodes, textOf, iconOf, maxHeight, question, onOp
           <View style={styles.row}>
             <Icon type="image" source={GripVertical} color={COLORS.gray14} style={styles.grip} />
             {iconOf?.(node)}
-            <View style={styles.text}>
+            <View {...spokenButton} style={styles.text}>
               <Text numberOfLines={1} style={styles.title}>
                 {textOf(node)}
               </Text>

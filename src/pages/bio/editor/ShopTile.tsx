@@ -9,6 +9,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
+import { spokenAlone } from '@/platform/system/screenReader'
 import type { FeedEntry } from '@/types/feed'
 import type { VectorIcon } from '@/types/vectorIcon'
 import { getproductOrClickFormat } from '@/utils/money'
@@ -51,7 +52,7 @@ export function TileFace({ entry, withCounts = false }: TileFaceProps) {
       )}
       {isHidden && <Text style={[styles.badge, styles.hidden]}>Unpublished</Text>}
       {isPinned && (
-        <View role="img" aria-label="Pinned" style={styles.badge}>
+        <View {...spokenAlone} role="img" aria-label="Pinned" style={styles.badge}>
           <Vector icon={Pin} size={pt(24)} color={COLORS.white} />
         </View>
       )}
@@ -77,7 +78,7 @@ interface ChipProps {
 
 function Chip({ icon, text, says, style }: ChipProps) {
   return (
-    <View role="img" aria-label={`${text} ${says}`} style={[styles.chip, style]}>
+    <View {...spokenAlone} role="img" aria-label={`${text} ${says}`} style={[styles.chip, style]}>
       <Vector icon={icon} size={pt(24)} color={COLORS.white} />
       <Text style={styles.chipText}>{text}</Text>
     </View>

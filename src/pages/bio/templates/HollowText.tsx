@@ -1,10 +1,11 @@
 import Svg, { Text } from 'react-native-svg'
 import { pt } from '@/core/look/pt'
 import { SIZES } from '@/core/look/styles'
+import { spokenAlone } from '@/platform/system/screenReader'
 
 /** One centred line of letters that are only outlines. */
 export const HollowText = ({ text, color }: { text: string; color: string }) => (
-  <Svg width="100%" height={pt(62)} accessibilityLabel={text}>
+  <Svg {...spokenAlone} width="100%" height={pt(62)} accessibilityLabel={text}>
     <Text
       x={SIZES.width / 2}
       y={pt(44)}

@@ -10,6 +10,7 @@ import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { ClaimedMark } from '@/pages/fission/pictures/ClaimedMark'
 import { Coin } from '@/pages/fission/pictures/Coin'
+import { spokenAlone } from '@/platform/system/screenReader'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Invitee } from '@/types/referral'
@@ -56,7 +57,12 @@ const TaskLines = ({ task, creatorCid }: { task: Task; creatorCid: Id }) => (
       const isDone = DONE.includes(status)
       return (
         <View key={title} style={styles.part}>
-          <View role="img" aria-label={isDone ? 'Done' : 'Not done yet'} style={[styles.mark, isDone && styles.done]} />
+          <View
+            {...spokenAlone}
+            role="img"
+            aria-label={isDone ? 'Done' : 'Not done yet'}
+            style={[styles.mark, isDone && styles.done]}
+          />
           <Text style={[styles.partTitle, isDone && styles.donePart]}>{title}</Text>
         </View>
       )

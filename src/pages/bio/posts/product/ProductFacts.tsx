@@ -28,7 +28,7 @@ export function ProductFacts({ product, isEditable }: { product: Product; isEdit
   return (
     <View style={styles.facts}>
       {facts.map(([name, value]) => (
-        <View key={name} style={styles.fact}>
+        <View key={name} accessible style={styles.fact}>
           <Text style={styles.name}>{name}</Text>
           <Text style={styles.value}>{value}</Text>
         </View>

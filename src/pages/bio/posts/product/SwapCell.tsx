@@ -58,6 +58,7 @@ export function SwapCell({
     })
 
   const keys = isLocked ? {} : { ...rowKeys(onMove), onFocus: undefined }
+  const actions = { 'Move up': () => onMove(-1), 'Move down': () => onMove(1), Delete: onRemove }
   return (
     <GestureDetector gesture={drag}>
       <View
@@ -65,8 +66,8 @@ export function SwapCell({
         {...keys}
         accessible
         aria-label={label}
-        accessibilityActions={isLocked ? [] : [{ name: 'delete', label: 'Delete' }]}
-        onAccessibilityAction={onRemove}
+        accessibilityActions={isLocked ? [] : Object.keys(actions).map(name => ({ name, label: name }))}
+        onAccessibilityAction={({ nativeEvent }) => actions[nativeEvent.actionName as keyof typeof actions]()}
         style={{ width: side, height: side, opacity: isLifted ? 0 : 1 }}
       >
         {children}

@@ -8,6 +8,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { sayAloud } from '@/platform/system/screenReader'
 import { type Point, SwapCell } from './SwapCell'
 
 const COLUMNS = 3
@@ -46,6 +47,11 @@ export function SwapGrid<Item>({
 
   const swap = (one: number, other: number) =>
     onChange(items.map((item, index) => items[index === one ? other : index === other ? one : index] ?? item))
+  const move = (index: number, by: -1 | 1) => {
+    if (items[index + by] === undefined) return
+    swap(index, index + by)
+    sayAloud(labelOf(index + by))
+  }
   const remove = (index: number) => onChange(items.filter((_, other) => other !== index))
   const letGo = () => setDragged(undefined)
 
@@ -85,7 +91,7 @@ export function SwapGrid<Item>({
           onLift={() => lift(index)}
           onDrop={(finger, home) => drop(index, finger, home)}
           onCancel={letGo}
-          onMove={by => items[index + by] !== undefined && swap(index, index + by)}
+          onMove={by => move(index, by)}
           onRemove={() => remove(index)}
         >
           {renderItem(item)}

@@ -1,0 +1,42 @@
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native'
+import type { ReaderPlace } from './readerPlace.types'
+
+/** By then what has come up or gone stands still. */
+const AT_REST = 500
+
+/** Whether no layer above takes the screen reader. */
+export const InReach = createContext(true)
+
+/** No phone tells where its reader is, but what was pressed last it had just read. */
+let pressed: HostInstance | null = null
+
+export function notePress(view: HostInstance | null) {
+  pressed = view
+}
+
+/** Leads the reader to the start of a layer or screen that opens, and back to what she pressed in it once nothing covers it. */
+export function useReaderPlace({ isOpen = true, isInFront = true, start }: ReaderPlace) {
+  const inReach = useContext(InReach) && isInFront
+  const left = useRef<HostInstance | null>(null)
+
+  const lead = useEffectEvent(() => {
+    const view = left.current ?? start()
+    // the reader follows the keyboard by itself
+    if (view && !TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+  })
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: forgets at each opening
+  useEffect(() => {
+    left.current = null
+  }, [isOpen])
+  useEffect(() => {
+    if (!inReach) return
+    const timer = setTimeout(lead, AT_REST)
+    return () => {
+      clearTimeout(timer)
+      left.current = pressed
+      pressed = null
+    }
+  }, [inReach])
+}

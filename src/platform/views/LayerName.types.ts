@@ -1,0 +1,9 @@
+import type { ViewProps } from 'react-native'
+
+export interface LayerNameProps {
+  name: string
+  isOpen?: boolean
+}
+
+/** Spread on the box of a layer: browsers have its name there. */
+export type LayerRole = (name: string, role?: 'dialog' | 'alertdialog') => ViewProps

@@ -10,7 +10,7 @@ const isIphone = Platform.OS === 'ios'
 /** What a phone makes of a double tap on a button that nobody can see. */
 const doubleTap = (name: string) =>
   step(() => {
-    const button = screen.getAllByLabelText(name)[0]
+    const [button = screen.root] = screen.getAllByLabelText(name)
     if (isIphone) fireEvent(button, 'accessibilityTap')
     else fireEvent(button, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } })
   })

@@ -21,7 +21,8 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
   const left = useRef<HostInstance | null>(null)
 
   const lead = useEffectEvent(() => {
-    const view = left.current ?? start()
+    const isGone = left.current?.isConnected === false // a row that was deleted
+    const view = isGone ? start() : (left.current ?? start())
     // the reader follows the keyboard by itself
     if (view && !TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
   })

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { NavigationContainerRefContext } from '@react-navigation/native'
+import { useContext, useEffect, useState } from 'react'
 import { drawAlertsWith } from '@/platform/system/systemAlert'
 import type { SystemAlert } from '@/platform/system/systemAlert.types'
 import { rootStore, useAppSelector } from '@/store/rootStore'
@@ -11,26 +12,36 @@ interface Raised extends SystemAlert {
   isOpen: boolean
   /** `userInfo.forgotten` when it came up. */
   forgotten: number
+  /** Key of the route that was in front then. */
+  screen?: string
 }
 
 /** The alerts of a browser, which has none of its own that the app could use. */
 export function SystemAlerts() {
   const [alerts, setAlerts] = useState<Raised[]>([])
   const forgotten = useAppSelector(state => state.userInfo.forgotten)
+  const navigation = useContext(NavigationContainerRefContext)
 
   useEffect(() => {
     let count = 0
     return drawAlertsWith(alert => {
-      const raised = { ...alert, key: ++count, isOpen: true, forgotten: rootStore.getState().userInfo.forgotten }
+      const { forgotten } = rootStore.getState().userInfo
+      const raised = { ...alert, key: ++count, isOpen: true, forgotten, screen: navigation?.getCurrentRoute()?.key }
       setAlerts(all => [...all.filter(({ isOpen }) => isOpen), raised])
     })
-  }, [])
+  }, [navigation])
 
-  const screen = useAppSelector(state => state.router.currentRouter)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells when
-  useEffect(() => {
-    setAlerts(all => all.map(alert => (alert.isOfScreen ? { ...alert, isOpen: false } : alert)))
-  }, [screen])
+  // A question goes with the screen that it was asked on, unless it has to be answered.
+  useEffect(
+    () =>
+      navigation?.addListener('state', () => {
+        const front = navigation.getCurrentRoute()?.key
+        const isOver = ({ buttons, cancelable, screen }: Raised) =>
+          buttons.length > 1 && cancelable !== false && screen !== front
+        setAlerts(all => all.map(alert => (isOver(alert) ? { ...alert, isOpen: false } : alert)))
+      }),
+    [navigation],
+  )
 
   const close = (closed: Raised, action?: () => void) => {
     setAlerts(all => all.map(alert => (alert === closed ? { ...alert, isOpen: false } : alert)))

@@ -1,7 +1,7 @@
 import { systemAlert } from '@/platform/system/systemAlert'
-import type { AlertButton, SystemAlert } from '@/platform/system/systemAlert.types'
+import type { AlertButton } from '@/platform/system/systemAlert.types'
 
-export interface AlertOptions extends Pick<SystemAlert, 'isOfScreen'> {
+export interface AlertOptions {
   title?: string
   desc?: string
   onCancel?: () => void
@@ -11,7 +11,7 @@ export interface AlertOptions extends Pick<SystemAlert, 'isOfScreen'> {
   cancelableOptions?: { cancelable?: boolean; onDismiss?: () => void }
 }
 
-export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelableOptions, isOfScreen }: AlertOptions) {
+export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelableOptions }: AlertOptions) {
   systemAlert({
     title,
     message: desc,
@@ -19,7 +19,6 @@ export function showAlert({ title, desc, onCancel, onOk, buttonOptions, cancelab
       { text: 'Cancel', style: 'cancel', onPress: onCancel },
       { text: 'Log in', onPress: onOk },
     ],
-    isOfScreen,
     ...cancelableOptions,
   })
 }

@@ -4,7 +4,7 @@ interface NoticeOptions extends Pick<AlertOptions, 'title' | 'desc' | 'onOk'> {
   okText?: string
 }
 
-interface QuestionOptions extends NoticeOptions, Pick<AlertOptions, 'onCancel' | 'cancelableOptions' | 'isOfScreen'> {
+interface QuestionOptions extends NoticeOptions, Pick<AlertOptions, 'onCancel' | 'cancelableOptions'> {
   cancelText?: string
 }
 

@@ -16,6 +16,7 @@ export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise
         onCancel: () => reject(error),
         okText: 'Try again',
         onOk: () => resolve(untilAnswered(ask)),
+        cancelableOptions: { cancelable: false },
       }),
     )
   }

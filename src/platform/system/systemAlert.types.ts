@@ -11,6 +11,4 @@ export interface SystemAlert {
   /** An outside tap or the back button closes it; when false, only its buttons do. */
   cancelable?: boolean
   onDismiss?: () => void
-  /** A question about the screen in front: a browser takes it away with that, phones leave it to the creator. */
-  isOfScreen?: boolean
 }

@@ -11,6 +11,5 @@ export function useAskToLeave() {
       cancelText: 'Nope',
       okText: 'Sure',
       onOk: () => moveOn(screen => screen.goBack()),
-      isOfScreen: true,
     })
 }

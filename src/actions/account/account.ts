@@ -88,7 +88,7 @@ export const getPaypalUrl = createAppAsyncThunk(
       return false
     } catch (error) {
       const failure = requestFailure(error)
-      dispatch(showRefusal(failure))
+      if (!failure.isCutOff) dispatch(showRefusal(failure, 'OFFINTERENT'))
       return failure.isCutOff
     }
   },

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native'
 import { _get } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
+import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
@@ -93,7 +94,8 @@ export const getTTAuth = createAppAsyncThunk(
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.TT))
       moveOn(screen => screen.navigate('CollectPicture'))
     } catch (error) {
-      if (requestFailure(error).status !== IS_TAKEN) return
+      const failure = requestFailure(error)
+      if (failure.status !== IS_TAKEN) return dispatch(showRefusal(failure, 'OFFINTERENT'))
       trackPageExposure(dispatch, {
         eventName: 'data_aud_alert',
         spmCurr: 'vavorudi.data.alert',

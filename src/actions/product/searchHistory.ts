@@ -1,7 +1,9 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete, _get, _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
+import { tellFailure } from '@/core/messages/tellFailure'
 import { setFetchingSearchProductHistoryList, setSearchProductHistoryList } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { listOf, recordOf, text } from '@/utils/read'
@@ -41,12 +43,18 @@ export const deleteSearchProductHistory = createAppAsyncThunk(
     await busy(dispatch, async () => {
       await _delete({ apiUrl: `${PATH}/${segment(queryId)}` })
       await dispatch(searchProductHistory())
-    })
+    }).catch(error => dispatch(tellFailure(requestFailure(error))))
   },
 )
 
 export const deleteAllSearchProductHistory = createAppAsyncThunk(
   'Product/deleteAllSearchProductHistory',
-  (_: undefined, { dispatch }) =>
-    busy(dispatch, () => dispatch(loadList(history, () => _delete({ apiUrl: PATH }, searches)))),
+  (_: undefined, { dispatch }) => {
+    const clear = () =>
+      _delete({ apiUrl: PATH }, searches).catch(error => {
+        dispatch(tellFailure(requestFailure(error)))
+        throw error
+      })
+    return busy(dispatch, () => dispatch(loadList(history, clear)))
+  },
 )

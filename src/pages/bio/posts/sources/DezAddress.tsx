@@ -7,6 +7,8 @@ import { requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { showRefusal } from '@/core/messages/showRefusal'
+import { useAppDispatch } from '@/store/rootStore'
 
 interface DezAddressProps {
   url: string
@@ -17,6 +19,7 @@ interface DezAddressProps {
 }
 
 export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps) {
+  const dispatch = useAppDispatch()
   const [isRefused, setRefused] = useState(false)
   const [isChecking, setChecking] = useState(false)
   /** The address whose answer still counts. */
@@ -49,7 +52,8 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
       setRefused(true)
       showErrorNotificationFeedback()
     } catch (error) {
-      requestFailure(error)
+      const failure = requestFailure(error)
+      if (asked.current === text) dispatch(showRefusal(failure, 'OFFINTERENT'))
     } finally {
       if (asked.current === text) setChecking(false)
     }

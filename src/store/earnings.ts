@@ -15,6 +15,7 @@ export const withdrawalStates = [
 export type WithdrawalState = (typeof withdrawalStates)[number]['value']
 
 const initialState = {
+  /** Only its `currentBalance` is looked at; what she has earned is in `home.billSummaryData`. */
   billSummaryData: {} as Partial<BillSummary>,
   /** What was paid out, or is to be. */
   paymentHistoryList: {} as Partial<Page<Transaction>>,

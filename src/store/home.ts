@@ -9,6 +9,7 @@ const initialState = {
   recent7DaysMetricsData: {} as Partial<MetricsAnswer>,
   /** One flag for all of Home's loads: the first that ends lowers it. */
   fetchHomeDataFetching: false,
+  /** Whatever shows her earnings adds them up from here, by `earningsFigures`. */
   billSummaryData: {} as Partial<BillSummary>,
   /** Of the last day alone. */
   newBillSummaryData: {} as Partial<BillSummary>,

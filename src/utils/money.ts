@@ -1,6 +1,29 @@
 import type { Cents } from '@/types/common'
 
-// Money and counts as texts. Decimals are worked out on whole numbers, so that 0.1 + 0.2 reads 0.3.
+// Money and counts as texts, without a symbol. Decimals are worked out on whole numbers, so that 0.1 + 0.2 reads 0.3.
+
+/** What she has earned, to the cent: "1,234.50", "1,234.00". Rounds. */
+export const formatAmount = (cents: Cents) =>
+  (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+
+/** What products cost and pay: "1,234.50", "1,234". Cuts. */
+export const dollars = (cents: Cents | string | undefined) => number_format(cents, 2, '.', ',', formatObj)
+
+/** Sums on Home's cards: "1.23K". Shortens. */
+export const compactDollars = (cents: Cents) => (cents < 100_000 ? (cents / 100).toFixed(2) : compact(cents / 100))
+
+/** Counts on Home's cards. */
+export const compactCount = (count: number) => (count < 1000 ? String(rounded(count)) : compact(count))
+
+/** Thousands as "K", millions as "M". */
+function compact(value: number) {
+  if (value >= 1_000_000) return `${rounded(value / 1_000_000).toFixed(2)}M`
+  const thousands = rounded(value / 1000).toFixed(2)
+  return thousands === '1000.00' ? '1M' : `${thousands}K`
+}
+
+/** Two decimals, halves up as the digits read: 1.235 gives 1.24, which binary arithmetic would miss. */
+const rounded = (value: number) => Number(`${Math.round(Number(`${value}e2`))}e-2`)
 
 type Numeric = number | string | undefined
 type Operation = '+' | '-' | '*' | '/'
@@ -55,6 +78,3 @@ export function getproductOrClickFormat<Count extends Numeric>(count: Count) {
   if (!(Number(count) >= 1000)) return count
   return data_format({ number: count, decimals: 2, isFlexed: { case: '/', number: size }, repair: true }) + unit
 }
-
-/** Money as products and commissions show it: whole dollars bare, others with both cent digits; no symbol. */
-export const dollars = (cents: Cents | string | undefined) => number_format(cents, 2, '.', ',', formatObj)

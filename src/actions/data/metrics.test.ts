@@ -1,6 +1,6 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { getBillSummary } from '@/actions/earnings/billSummary'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
-import { getBillSummary } from '@/actions/home/home'
 import { setRange } from '@/store/data'
 import { rootStore } from '@/store/rootStore'
 import { loadDetails, loadMoreDetails } from './details'

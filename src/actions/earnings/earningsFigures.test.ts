@@ -15,6 +15,9 @@ test('the figures add up; money on its way out counts once it is paid', () => {
     approved: 1500,
     balance: -100,
     redeemed: 1600,
+    ordersWithPending: 1700,
+    rewardsWithPending: 340,
+    notRedeemed: 440,
   })
   expect(earningsFigures({})).toMatchObject({ lifetime: 0, balance: 0 })
 })

@@ -1,19 +1,15 @@
-import dayjs from 'dayjs'
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import {
-  setBillSummaryData,
   setCreatorCenterData,
   setCreatorCenterError,
   setFetchHomeDataFetching,
-  setNewBillSummaryData,
   setRecent7DaysMetricsData,
 } from '@/store/home'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { CreatorCenterItem } from '@/types/home'
 import { lessonList } from '@/utils/answers/lessons'
 import { metricsAnswer } from '@/utils/answers/metrics'
-import { billSummary } from '@/utils/answers/money'
 import { daysAgo, metricsDay } from '@/utils/metricsDay'
 
 // Whatever fails here leaves on screen what was loaded last.
@@ -44,23 +40,4 @@ export const getCreatorCenterData = createAppAsyncThunk(
   'HomeSlice/getCreatorCenterData',
   (purpose: string | undefined, { dispatch }) =>
     dispatch(loadList(lessons, () => _get({ apiUrl: '/kelpa/v1/creator/center', purpose }, lessonList))),
-)
-
-/** The creator's earnings; Home also asks for what the last day brought. */
-export const getBillSummary = createAppAsyncThunk(
-  'Earnings/getBillSummary',
-  async ({ isHome = true }: { isHome?: boolean } | undefined = {}, { dispatch }) => {
-    const load = (data?: { startUtc: number; endUtc: number }) =>
-      _get({ apiUrl: '/kelpa/v2/bill/summary', data }, billSummary)
-
-    dispatch(setFetchHomeDataFetching(true))
-    try {
-      dispatch(setBillSummaryData(await load()))
-      if (!isHome) return
-      const now = dayjs()
-      dispatch(setNewBillSummaryData(await load({ startUtc: now.subtract(1, 'day').unix(), endUtc: now.unix() })))
-    } finally {
-      dispatch(setFetchHomeDataFetching(false))
-    }
-  },
 )

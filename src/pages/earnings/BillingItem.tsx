@@ -9,7 +9,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Transaction } from '@/types/money'
 import { dayText } from '@/utils/dateText'
-import { formatAmount } from '@/utils/formatAmount'
+import { formatAmount } from '@/utils/money'
 import { SourceLink } from './SourceLink'
 
 const KINDS = {

@@ -11,7 +11,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { FittingText } from '@/platform/views/FittingText'
 import type { Cents } from '@/types/common'
-import { formatAmount } from '@/utils/formatAmount'
+import { formatAmount } from '@/utils/money'
 
 const LOOKS = {
   pendingEarnings: { icon: Hourglass, colors: ['#7A4B00', '#B07409'] },

@@ -9,7 +9,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import type { Cents } from '@/types/common'
-import { formatAmount } from '@/utils/formatAmount'
+import { formatAmount } from '@/utils/money'
 
 interface Ways {
   /** Where it leads. */

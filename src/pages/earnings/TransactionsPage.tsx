@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { type ReactElement, type ReactNode, useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { getBillSummary } from '@/actions/earnings/billSummary'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import {
   loadMoreTransactions,
@@ -8,7 +9,6 @@ import {
   type TransactionList,
   transactionActions,
 } from '@/actions/earnings/transactions'
-import { getBillSummary } from '@/actions/home/home'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'

@@ -5,7 +5,7 @@ import type { EarningsRoutes } from '@/types/routes'
 
 export const earningsRoutes: RouteList<EarningsRoutes> = {
   Earnings: {
-    component: lazyScreen(() => import('./Earnings').then(m => m.Earnings)),
+    component: lazyScreen(() => import('./MyEarnings').then(m => m.MyEarnings)),
     accountOnly: true,
     header: { title: 'My Earnings', leaveEvent: { eventName: 'back_payment', spmCurr: 'vavorudi.pm.back' } },
     events: pageEvents('pm', 'payment_pv', 'bounce_payment'),

@@ -1,31 +1,26 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
+import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { lazyPart } from '@/components/screens/lazyPart'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import type { BillSummary, SourceType } from '@/types/money'
-import { compactDollars } from './figures'
+import { compactDollars } from '@/utils/money'
 import { CardTitle, cardBox } from './HomeCard'
 import { useStepUp } from './useStepUp'
 
 const Growth = lazyPart(() => import('./Growth').then(m => m.Growth))
 
-/** Cents that a source has brought, paid out or still pending. */
-function earned({ amount = [] }: Partial<BillSummary>, source: SourceType) {
-  const row = amount.find(({ sourceType }) => sourceType === source)
-  return row ? row.successAmount + row.pendingAmount : 0
-}
-
 /** Lifetime earnings; what the last day's orders brought steps in a moment after the start. */
 export function Earnings({ isStart }: { isStart: boolean }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const orders = useAppSelector(state => earned(state.home.billSummaryData, 'SourceTypeOrder'))
-  const rewards = useAppSelector(state => earned(state.home.billSummaryData, 'SourceTypeActivity'))
-  const newOrders = useAppSelector(state => earned(state.home.newBillSummaryData, 'SourceTypeOrder'))
+  const summary = useAppSelector(state => state.home.billSummaryData)
+  const lastDay = useAppSelector(state => state.home.newBillSummaryData)
+  const { lifetime, ordersWithPending: orders, rewardsWithPending: rewards } = earningsFigures(summary)
+  const newOrders = earningsFigures(lastDay).ordersWithPending
   const shownOrders = useStepUp(orders, newOrders, isStart)
 
   const openEarnings = () => {
@@ -33,7 +28,7 @@ export function Earnings({ isStart }: { isStart: boolean }) {
       eventName: 'earnings_lifetimeearnings_home_click',
       spmCurr: 'vavorudi.home.earnings.lifetimeearnings',
       eventData: {
-        lifetime_earnings: compactDollars(orders + rewards),
+        lifetime_earnings: compactDollars(lifetime),
         order_earnings: compactDollars(orders),
         order_earnings_up: compactDollars(newOrders),
         rewards: compactDollars(rewards),
@@ -48,7 +43,7 @@ export function Earnings({ isStart }: { isStart: boolean }) {
         <CardTitle text="Lifetime Earnings" hasArrow />
       </DefaultButton>
       <View style={styles.card}>
-        <Text style={styles.lifetime}>${compactDollars(orders + rewards)}</Text>
+        <Text style={styles.lifetime}>${compactDollars(lifetime)}</Text>
         <View style={styles.halves}>
           <View style={styles.half}>
             <Text style={styles.label}>Order earnings:</Text>

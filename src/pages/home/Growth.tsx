@@ -6,7 +6,7 @@ import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
-import { compactDollars } from './figures'
+import { compactDollars } from '@/utils/money'
 import { START_PAUSE } from './useStepUp'
 
 /** What the last day added: shows for a while, then fades and rises away. */

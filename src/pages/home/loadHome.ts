@@ -1,6 +1,7 @@
 import { getUserInfoDataAndMyTemplateData } from '@/actions/account/session'
 import { anonyLog } from '@/actions/account/signIn'
-import { getBillSummary, getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home/home'
+import { getBillSummary } from '@/actions/earnings/billSummary'
+import { getCreatorCenterData, getRecent7DaysMetricsUserCore } from '@/actions/home/home'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 

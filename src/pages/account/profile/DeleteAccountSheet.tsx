@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deleteAccount } from '@/actions/account/account'
+import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Dialog } from '@/components/overlays/Dialog'
 import { pt } from '@/core/look/pt'
@@ -9,8 +10,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { fromAnywhere } from '@/core/moveOn'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import type { SourceType } from '@/types/money'
-import { formatAmount } from '@/utils/formatAmount'
+import { formatAmount } from '@/utils/money'
 
 /** Asks whether the account is really to be deleted, and names what the creator would give up. */
 export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
@@ -18,7 +18,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
   const dispatch = useAppDispatch()
   const { bottom } = useSafeAreaInsets()
   const username = useAppSelector(state => state.userInfo.userInfoData.data?.name)
-  const lifetimeAmount = useLifetimeAmount()
+  const notRedeemed = useAppSelector(state => earningsFigures(state.home.billSummaryData).notRedeemed)
 
   const remove = () => {
     trackClick(dispatch, {
@@ -43,8 +43,8 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
         <Text style={styles.question}>Are you sure you want to delete your account?</Text>
         <Text style={styles.text}>
           If you delete your account, the account data and content will be deleted. You also agree to give up your
-          current possessed earnings of <Text style={styles.amount}>${formatAmount(lifetimeAmount)}</Text> as well as
-          other possible earnings. This action cannot be undone.
+          current possessed earnings of <Text style={styles.amount}>${formatAmount(notRedeemed)}</Text> as well as other
+          possible earnings. This action cannot be undone.
         </Text>
         <DefaultButton onPress={remove} style={[styles.button, styles.delete]}>
           <Text style={[styles.buttonText, styles.deleteText]}>Delete my account</Text>
@@ -57,16 +57,6 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       </View>
     </Dialog>
   )
-}
-
-/** Cents that are earned or still to come, and not paid out yet. */
-function useLifetimeAmount() {
-  return useAppSelector(({ home }) => {
-    const of = (type: SourceType) => home.billSummaryData.amount?.find(({ sourceType }) => sourceType === type)
-    const [order, activity, withdrawal] = [of('SourceTypeOrder'), of('SourceTypeActivity'), of('SourceTypeWithdrawal')]
-    const earned = [order?.successAmount, order?.pendingAmount, activity?.successAmount, activity?.pendingAmount]
-    return earned.reduce<number>((sum, cents = 0) => sum + cents, -(withdrawal?.successAmount ?? 0))
-  })
 }
 
 const styles = StyleSheet.create({

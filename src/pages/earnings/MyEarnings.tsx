@@ -1,20 +1,20 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { getBillSummary } from '@/actions/earnings/billSummary'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { getCurrentActivityAid } from '@/actions/fission/fission'
-import { getBillSummary } from '@/actions/home/home'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { FittingText } from '@/platform/views/FittingText'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { formatAmount } from '@/utils/formatAmount'
+import { formatAmount } from '@/utils/money'
 import { FigureBlock, FigureRow } from './FigureBlock'
 import { HelpDialog, type HelpTopic } from './HelpDialog'
 import { PaymentAccount } from './PaymentAccount'
 
 /** Everything that a creator has earned, and the ways into its lists. */
-export function Earnings() {
+export function MyEarnings() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const summary = useAppSelector(state => state.home.billSummaryData)

@@ -45,6 +45,10 @@ test('the bill opens one row at a time, and shows only payouts if asked to', asy
   await page.getByRole('button', { expanded: false }).tap()
   await expect(page.getByText('$0.25')).toBeVisible()
   await app.checkScreen()
+
+  await app.reload()
+  await app.openScreen('BillingDetails')
+  await expect(page.getByText('TYPE:All')).toBeVisible()
 })
 
 test('a PayPal account is connected for the payouts, and disconnected again', async ({ app, page, world }) => {

@@ -51,6 +51,7 @@ export function TransactionsPage({
   const isPulled = useRef(false)
 
   const open = useCallback(() => {
+    dispatch(transactionActions(list).reset()) // The app may have been closed with the list open.
     const range = { startUtc: dayjs(signUp).startOf('day').valueOf(), endUtc: dayjs().endOf('day').valueOf() }
     void dispatch(getBillSummary({ isHome: false }))
     let isOver = false

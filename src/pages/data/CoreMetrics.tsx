@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { getMetricsUserCore, refreshFigures } from '@/actions/data/metrics'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
@@ -6,7 +6,7 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { clearDataCoreMetrics, setChartDataType, setFetchingMetricsUserCore } from '@/store/dataCoreMetricsSlice'
+import { clearDataCoreMetrics, setChartDataType } from '@/store/dataCoreMetricsSlice'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { MetricsChartView } from './MetricsChartView'
@@ -20,10 +20,12 @@ export function CoreMetrics() {
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const platforms = useAppSelector(state => state.data.socialTypeChecks)
-  // The figures of the last range would stand under the new one.
-  const isLoading = useAppSelector(
+  const [asked, setAsked] = useState<string[]>()
+  const isFetching = useAppSelector(
     state => state.dataCoreMetricsSlice.fetchingMetricsUserCore || state.data.fetchingDataSociaType,
   )
+  // Figures of the last range or platforms would stand under the new ones.
+  const isLoading = isFetching || asked !== platforms
   const isCutOff = useAppSelector(
     ({ dataCoreMetricsSlice }) => dataCoreMetricsSlice.hasMetricsFailed && !dataCoreMetricsSlice.metricsData.total,
   )
@@ -35,12 +37,11 @@ export function CoreMetrics() {
 
   useEffect(() => {
     if (!hasAccount || !platforms.length) return
-    dispatch(setFetchingMetricsUserCore(true))
-    const timer = setTimeout(() => void dispatch(getMetricsUserCore()), PAUSE)
-    return () => {
-      clearTimeout(timer)
-      dispatch(setFetchingMetricsUserCore(false))
-    }
+    const timer = setTimeout(() => {
+      setAsked(platforms)
+      void dispatch(getMetricsUserCore())
+    }, PAUSE)
+    return () => clearTimeout(timer)
   }, [dispatch, hasAccount, platforms])
 
   const refresh = () => {

@@ -22,13 +22,15 @@ import { activityMaster, programRewards, question, questionStatus } from '@/util
 import { runtimeActivity, verdict } from '@/utils/answers/referral'
 import { getSpecialColumn } from '@/utils/trafficSources'
 import { askActivity, tellActivity } from './activityCenter'
-import { getGiftPic, homeFocusGetPop } from './giftBubble'
+import { getGiftPic, homeFocusGetPop, sleep } from './giftBubble'
 
 const { RUNNING, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL } = RUNTIME_STATUS
 const ACTIVITY: number[] = [RUNNING, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL]
 
 /** Set once the account has been congratulated, on whichever device. */
 const CONGRATULATED = ['bio', 'pop_completeSignUp'] as const
+
+const QUESTION_PAUSE = 5000
 
 /** Looks whether there is an activity, and what it has for the creator. */
 export const checkActivityStatus = createAppAsyncThunk(
@@ -136,10 +138,19 @@ const getRewards = createAppAsyncThunk('ActivityPop/getRewards', async (_: undef
   if (rewards) dispatch(setRewards(rewards))
 })
 
-const getQuestionDetail = createAppAsyncThunk('ActivityPop/getQuestionDetail', async (_: undefined, { dispatch }) => {
-  const asked = await askActivity('question', question).catch(noAnswer)
-  if (asked) dispatch(setQuestionDetail(asked.items))
-})
+/** Loads the choices of the question; without an answer again and again, as long as the pop-up waits for them. */
+const getQuestionDetail = createAppAsyncThunk(
+  'ActivityPop/getQuestionDetail',
+  async (_: undefined, { dispatch, getState }) => {
+    for (let quiet = false; ; quiet = true) {
+      const asked = await askActivity('question', question, { quiet }).catch(noAnswer)
+      if (asked) return void dispatch(setQuestionDetail(asked.items))
+      await sleep(QUESTION_PAUSE)
+      const { activityPopId, questionDetail } = getState().activityPop
+      if (activityPopId !== 'goQuestionsPop' || questionDetail.length) return
+    }
+  },
+)
 
 /** Tells where the creator's followers come from. */
 const postQuestionDetail = createAppAsyncThunk(

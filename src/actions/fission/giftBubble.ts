@@ -10,7 +10,7 @@ const PAUSE = 500
 /** The `remindType` of a message that comes again with each visit of Home. */
 const ALWAYS = 1
 
-const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+export const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 export const getGiftPic = createAppAsyncThunk('ActivityPop/getGiftPic', async (_: undefined, { dispatch }) => {
   const picture = await askCenter('badgeConf', giftPicture).catch(noAnswer)

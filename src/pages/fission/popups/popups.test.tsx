@@ -12,10 +12,12 @@ import {
   setGiftPicStatus,
   setNeedFirstPop,
   setPopDetailGroup,
+  setQuestionDetail,
 } from '@/store/activityPop'
 import { rootStore } from '@/store/rootStore'
 import { setLoginStatus } from '@/store/userInfo'
 import type { PopId } from '@/types/activityPop'
+import { RequestError } from '@/utils/RequestError'
 import type { Reader } from '@/utils/read'
 import { ActivityPop } from './ActivityPop'
 import { PopMessage } from './PopMessage'
@@ -90,6 +92,18 @@ test('a guest who takes the invitation comes back to Home; who closes it sees no
   await press('Close')
   await open('firstInvite')
   expect(getState().activityPop.showActivityPopVisible).toBe(false)
+})
+
+test('the choices of the question are asked for until they come', async () => {
+  jest.useFakeTimers()
+  dispatch(setQuestionDetail([]))
+  show(<ActivityPop />)
+  for (const _ of ['first', 'second']) jest.mocked(_get).mockRejectedValueOnce(new RequestError('Cut off'))
+  await open('goQuestionsPop')
+  expect(screen.queryByRole('radio')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  screen.getByRole('radio', { name: 'TikTok' })
+  jest.useRealTimers()
 })
 
 test('who came by the present has to answer', async () => {

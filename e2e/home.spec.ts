@@ -91,6 +91,8 @@ test('a product address becomes a link to copy; what pays nothing or fails says 
 
   await field.fill('https://acmeshoes.example/p/runner')
   await button('CREATE LINK').tap()
+  await page.getByRole('button', { name: 'Commission details' }).tap()
+  await page.getByRole('button', { name: 'Close' }).tap()
   await expect(page.getByText('Est.commission: up to 8%')).toBeVisible()
   await field.tap()
   await expect(page.getByText('This site is not eliglible')).toBeHidden()

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
@@ -35,9 +35,15 @@ export function Home() {
       home.fetchHomeDataFetching || (!isSignedIn(userInfo.loginStatus) && editor.fetchingMyTemplateDetail),
   )
   const cards = useRef<ScrollView>(null)
+  const [pulls, setPulls] = useState(0)
   const isStart = useHomeLife(root)
   useGuestSession()
   useAppEntry(root)
+
+  const refresh = () => {
+    setPulls(pulls + 1)
+    dispatch(refreshHome())
+  }
 
   return (
     <KeyboardAvoidingView
@@ -52,14 +58,14 @@ export function Home() {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.cards}
-        refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={() => dispatch(refreshHome())} />}
+        refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}
       >
         <BioCard />
         <Earnings isStart={isStart} />
         <Insights isStart={isStart} />
         <Bootcamp />
         <AfterFirstPicture>
-          <KelpaLink onHiddenAnswer={() => cards.current?.scrollToEnd()} />
+          <KelpaLink key={pulls} onHiddenAnswer={() => cards.current?.scrollToEnd()} />
           <VisualSearch />
         </AfterFirstPicture>
       </ScrollView>

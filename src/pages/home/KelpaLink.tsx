@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { setStringAsync } from 'expo-clipboard'
 import CircleX from 'lucide-react-native/icons/circle-x'
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native'
 import { getConvertResult } from '@/actions/retailers/linkCovert'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -30,7 +30,6 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
-  const homeReloads = useAppSelector(state => state.home.fetchHomeDataFetching)
   const { fetchingConvert, covertSuccess, covertFailed, covertProductInfo } = useAppSelector(state => state.linkCovert)
 
   const field = useRef<TextInput>(null)
@@ -46,16 +45,17 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
     dispatch(resetLinkCard())
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: starts afresh with each reload of Home, not with each drawing
-  useEffect(() => {
-    if (!homeReloads) return
-    clear()
-    field.current?.blur()
-  }, [homeReloads])
-
   useEffect(() => {
     if (covertProductInfo.shortUrl) setText(covertProductInfo.shortUrl)
   }, [covertProductInfo])
+
+  /** The screen that covers Home was opened by the card itself. */
+  const isReading = useRef(false)
+  const comeBack = useEffectEvent(() => {
+    if (!isReading.current) clear()
+    isReading.current = false
+  })
+  useFocusEffect(useCallback(() => comeBack(), []))
 
   const edit = (edited: string) => {
     setText(edited)
@@ -158,7 +158,14 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
           <LinkTip isEmpty={text === ''} />
         ) : (
           <View ref={answer} onLayout={showAnswer}>
-            {covertSuccess && !paysNothing && <LinkResult product={covertProductInfo} />}
+            {covertSuccess && !paysNothing && (
+              <LinkResult
+                product={covertProductInfo}
+                onOpenTerms={() => {
+                  isReading.current = true
+                }}
+              />
+            )}
             {(covertFailed || (covertSuccess && paysNothing)) && (
               <LinkNotice product={covertFailed ? undefined : covertProductInfo} />
             )}

@@ -32,7 +32,7 @@ export function LinkTip({ isEmpty }: { isEmpty: boolean }) {
 }
 
 /** What a finished link earns, where, and when it is paid. */
-export function LinkResult({ product }: { product: Partial<Product> }) {
+export function LinkResult({ product, onOpenTerms }: { product: Partial<Product>; onOpenTerms: () => void }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const { commission, sku } = product
@@ -44,6 +44,7 @@ export function LinkResult({ product }: { product: Partial<Product> }) {
       : `Est.earning: ${earnings}`
 
   const openTerms = () => {
+    onOpenTerms()
     dispatch(setCurrentSelectRetailer({ item: product, index: 0 }))
     navigation.navigate('PaymentDetail', { from: 'link' })
   }

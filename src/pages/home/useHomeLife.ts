@@ -12,7 +12,6 @@ import { setNeedFirstPop } from '@/store/activityPop'
 import { initAllTemplateData } from '@/store/editor'
 import { setCurrentGoBackActionSheet, setCurrentProductEditPosition } from '@/store/editorPosition'
 import { setNewGuideData } from '@/store/guide'
-import { resetLinkCard } from '@/store/linkCovert'
 import { setGestureEnabled } from '@/store/navigationoption'
 import { setCurrentSelectRetailer } from '@/store/retailers'
 import { rootStore, useAppSelector } from '@/store/rootStore'
@@ -87,7 +86,6 @@ function forgetLastRun() {
   dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
   dispatch(setGestureEnabled(true))
   dispatch(setNeedFirstPop(true))
-  dispatch(resetLinkCard())
   void dispatch(reactComponentsAllData())
   whenIdle(() => dispatch(initAllTemplateData()))
 }

@@ -25,6 +25,7 @@ jest.mock('react-native-share', () => ({
 /** What the creator has told the system about her photos. */
 function letIntoGallery(granted: boolean) {
   jest.mocked(getPermissionsAsync).mockResolvedValue({ granted, canAskAgain: false } as never)
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(granted)
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(granted ? 'granted' : 'never_ask_again')
 }
 

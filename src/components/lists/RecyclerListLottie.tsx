@@ -27,7 +27,6 @@ import { useNextPage } from './useNextPage'
 interface CardInfo<Entry> {
   type: 'ITEM'
   item: Entry
-  /** In `data`, where the first card is 1. */
   index: number
 }
 
@@ -37,8 +36,7 @@ export interface MasonryHandle {
 
 interface MasonryProps<Entry> {
   ref?: Ref<MasonryHandle>
-  /** The first entry stands for the header; only the others are cards. */
-  data: readonly Entry[]
+  data: readonly Entry[] | undefined
   keyExtractor: (entry: Entry, position: number) => string
   numColumns?: 1 | 2
   /** Of a card; entries of a creator's shop need no other. */
@@ -49,7 +47,7 @@ interface MasonryProps<Entry> {
   renderFooter?: () => ReactNode
   /** Stays at the top once the first cards have scrolled under it. */
   overrideRowRenderer?: () => ReactNode
-  /** Shown when there is not even an entry for the header. */
+  /** Takes the place of the whole grid while it has no cards. */
   emptyComponent?: ReactElement
   /** Outer margin of the grid. */
   gap?: number
@@ -69,13 +67,15 @@ interface MasonryProps<Entry> {
 /** Columns of posts and products. All heights are known beforehand, so nothing is measured while it scrolls. */
 export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
   const { data, emptyComponent, scrollViewProps } = props
-  if (data.length) return <Masonry {...props} />
+  if (data?.length || !emptyComponent) return <Masonry {...props} />
   return (
     <ScrollView {...scrollViewProps} contentContainerStyle={[styles.empty, scrollViewProps?.contentContainerStyle]}>
       {emptyComponent}
     </ScrollView>
   )
 }
+
+const NO_CARDS: readonly never[] = []
 
 /** A pin or a removal moves thousands of cards, whose heights stay. */
 const heights = new WeakMap<object, number>()
@@ -89,7 +89,7 @@ function shopCardHeight(entry: unknown) {
 
 function Masonry<Entry>({
   ref,
-  data,
+  data = NO_CARDS,
   keyExtractor,
   numColumns = 2,
   heightOf = shopCardHeight,
@@ -114,8 +114,7 @@ function Masonry<Entry>({
   const [pinned, setPinned] = useState(false)
   useImperativeHandle(ref, () => ({ scrollTo: target => scrollView.current?.scrollTo(target) }), [])
 
-  const cards = useMemo(() => data.slice(1), [data])
-  const { places, height } = useMemo(() => placeCards(cards, heightOf, numColumns), [cards, heightOf, numColumns])
+  const { places, height } = useMemo(() => placeCards(data, heightOf, numColumns), [data, heightOf, numColumns])
 
   const atEnd = () => headerHeight + height - offset.current - viewport <= onEndReachedThreshold
   const askAtEnd = useNextPage(atEnd, { data, ...paging })
@@ -134,7 +133,7 @@ function Masonry<Entry>({
   function goToStart() {
     if (started.current) return
     started.current = true
-    const first = places[(initialRenderIndex ?? 0) - 1]
+    const first = places[initialRenderIndex ?? -1]
     const y = first ? headerHeight + first.top : initialOffset
     if (y) scrollView.current?.scrollTo({ y, animated: false })
   }
@@ -154,7 +153,7 @@ function Masonry<Entry>({
         <View style={{ height }}>
           <Cards
             ref={cardsHandle}
-            {...{ cards, places, keyExtractor, renderItem, gap, headerHeight, viewport, renderAheadOffset }}
+            {...{ data, places, keyExtractor, renderItem, gap, headerHeight, viewport, renderAheadOffset }}
           />
         </View>
         {renderFooter?.()}
@@ -166,7 +165,7 @@ function Masonry<Entry>({
 
 interface CardsProps<Entry> extends Pick<MasonryProps<Entry>, 'keyExtractor' | 'renderItem'> {
   ref: Ref<RowsHandle>
-  cards: readonly Entry[]
+  data: readonly Entry[]
   places: readonly CardPlace[]
   gap: number
   headerHeight: number
@@ -177,7 +176,7 @@ interface CardsProps<Entry> extends Pick<MasonryProps<Entry>, 'keyExtractor' | '
 /** The cards near the window: all that is drawn anew while the list scrolls. */
 function Cards<Entry>({
   ref,
-  cards,
+  data,
   places,
   viewport,
   renderAheadOffset,
@@ -188,7 +187,7 @@ function Cards<Entry>({
 }: CardsProps<Entry>) {
   const columns = useMemo(() => columnStyles(gap), [gap])
   const { drawn, setFocused } = useNearRows(ref, {
-    count: cards.length,
+    count: data.length,
     between: (top, bottom) => cardsBetween(places, top, bottom),
     viewport,
     renderAheadOffset,
@@ -196,7 +195,7 @@ function Cards<Entry>({
   })
 
   return drawn.map(position => {
-    const item = cards[position] as Entry
+    const item = data[position] as Entry
     const { column, ...place } = places[position] as CardPlace
     return (
       <Card
@@ -205,7 +204,7 @@ function Cards<Entry>({
         {...card}
         column={columns[column]}
         item={item}
-        index={position + 1}
+        index={position}
         onFocus={setFocused}
       />
     )
@@ -216,8 +215,7 @@ interface CardProps<Entry> extends Omit<CardPlace, 'column'>, Pick<MasonryProps<
   column: ViewStyle
   item: Entry
   index: number
-  /** Gets its position among the cards. */
-  onFocus: (position: number) => void
+  onFocus: (index: number) => void
 }
 
 const Card = memo(function Card<Entry>({ column, top, height, item, index, renderItem, onFocus }: CardProps<Entry>) {
@@ -225,7 +223,7 @@ const Card = memo(function Card<Entry>({ column, top, height, item, index, rende
   const shownIndex = useDeferredValue(index)
   const content = useMemo(() => renderItem({ type: 'ITEM', item, index: shownIndex }), [renderItem, item, shownIndex])
   return (
-    <View onFocus={() => onFocus(index - 1)} style={[column, { top, height }]}>
+    <View onFocus={() => onFocus(index)} style={[column, { top, height }]}>
       {content}
     </View>
   )

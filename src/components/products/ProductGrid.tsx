@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { BackToTop } from '@/components/lists/BackToTop'
@@ -17,7 +17,6 @@ const FAR = 1500
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 interface ProductGridProps {
-  /** At least one. */
   data: readonly Product[]
   /** Must stay the same record. */
   taps: CardTaps
@@ -75,12 +74,10 @@ export function ProductGrid({
 
   const renderItem = useCallback(
     ({ item, index }: { item: Product; index: number }) => (
-      <ProductCard productItem={item} index={index - 1} isInMySaved={isInMySaved} {...taps} />
+      <ProductCard productItem={item} index={index} isInMySaved={isInMySaved} {...taps} />
     ),
     [taps, isInMySaved],
   )
-  // The list takes its first entry for the header.
-  const entries = useMemo(() => [...data.slice(0, 1), ...data], [data])
 
   return (
     <View
@@ -92,7 +89,7 @@ export function ProductGrid({
     >
       <RecyclerListLottie
         ref={list}
-        data={entries}
+        data={data}
         keyExtractor={keyExtractor}
         heightOf={rowHeight}
         renderItem={renderItem}

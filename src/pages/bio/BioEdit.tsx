@@ -33,9 +33,7 @@ import { useLeaveWithoutPage } from './useLeaveWithoutPage'
 /** A page lower than this is still missing parts of itself. */
 const WHOLE_HEAD = 300
 
-const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => (
-  <EditedTile entry={item} index={index - 1} />
-)
+const renderTile = ({ item, index }: { item: FeedEntry; index: number }) => <EditedTile entry={item} index={index} />
 
 /** The creator's page, as it is and where it is edited. */
 export function BioEdit({ route }: ScreenProps<'BioEdit'>) {

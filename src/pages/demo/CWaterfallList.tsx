@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { ListFooter } from '@/components/lists/ListFooter'
@@ -33,8 +33,6 @@ interface WaterfallProps {
 /** The covers of a feed in two columns. */
 export function CWaterfallList({ onSeen }: WaterfallProps) {
   const { entries, busy, isComplete, reload, loadMore } = useFeed()
-  // the list takes its first entry for the header
-  const data = useMemo(() => [...entries.slice(0, 1), ...entries], [entries])
   const list = useRef<View>(null)
   const offset = useRef(0)
   const resting = useRest(() =>
@@ -50,7 +48,7 @@ export function CWaterfallList({ onSeen }: WaterfallProps) {
   return (
     <View ref={list} style={styles.list}>
       <RecyclerListLottie
-        data={data}
+        data={entries}
         keyExtractor={(_, position) => `${position}`}
         heightOf={heightOf}
         renderItem={drawCover}

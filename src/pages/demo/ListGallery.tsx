@@ -1,6 +1,6 @@
 import Heart from 'lucide-react-native/icons/heart'
 import X from 'lucide-react-native/icons/x'
-import { type ComponentType, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
@@ -133,7 +133,6 @@ const makeCard = (index: number): Card =>
 
 function MasonryPage() {
   const pages = usePages(2000, 2, makeCard)
-  const data = useMemo(() => [{ id: 'header' }, ...pages.items], [pages.items])
   const { change } = pages
   const drawCard = useCallback(
     ({ item, index }: { item: Card; index: number }) => (
@@ -147,7 +146,7 @@ function MasonryPage() {
   )
   return (
     <RecyclerListLottie
-      data={data}
+      data={pages.items}
       keyExtractor={card => card.id}
       gap={pt(24)}
       headerHeight={pt(120)}

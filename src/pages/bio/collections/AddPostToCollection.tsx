@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadEntriesToPick, loadMoreEntriesToPick } from '@/actions/bio/pickEntries'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
@@ -17,9 +17,6 @@ import { EntryToPick } from './EntryToPick'
 
 /** Milliseconds that the grid stays covered after the screen opens. */
 const COVERED = 8000
-
-/** The grid takes its first entry for a header, which it doesn't have here. */
-const HEAD = { id: 'head' } as FeedEntry
 
 const renderCard = ({ item }: { item: FeedEntry }) => <EntryToPick entry={item} />
 
@@ -46,13 +43,12 @@ export function AddPostToCollection() {
     }
   }, [dispatch])
 
-  const cards = useMemo(() => [HEAD, ...(entries ?? [])], [entries])
   if (!entries && !isLoading && !isCovered) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   if (entries?.length === 0 && !isLoading && !isCovered) return <SearchEmpty emtyAddredss="Products" />
   return (
     <View style={styles.screen}>
       <RecyclerListLottie
-        data={cards}
+        data={entries}
         keyExtractor={entry => entry.id}
         renderItem={renderCard}
         gap={pt(24)}

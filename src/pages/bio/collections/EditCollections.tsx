@@ -1,6 +1,6 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis'
 import Plus from 'lucide-react-native/icons/plus'
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react'
+import { useCallback, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import {
   editCollection,
@@ -28,9 +28,6 @@ import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
 import { NameField } from './NameField'
 
-/** The grid's first entry stands for the name and the way to add items. */
-const HEAD = { id: 'head' } as FeedEntry
-
 /** Names a collection, new or not, and chooses what it holds. Nothing is sent before it is saved. */
 export function EditCollections({ navigation, route }: ScreenProps<'CreateCollections' | 'EditCollections'>) {
   const dispatch = useAppDispatch()
@@ -49,9 +46,8 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
   }, [dispatch, collection, moveOn])
 
   const load = () => void dispatch(loadEditedEntries(moveOn))
-  const cards = useMemo(() => [HEAD, ...(data?.data ?? [])], [data])
   /** The collection holds entries, but they could not be loaded. */
-  const isMissing = !isLoading && cards.length === 1 && !!page?.total && !page.cursor
+  const isMissing = !isLoading && !data?.data.length && !!page?.total && !page.cursor
   const renderCard = useCallback(
     ({ item }: { item: FeedEntry }) => (
       // one that is still to be saved has no place in the collection yet, so none at its top
@@ -89,14 +85,14 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
         style={[styles.add, !name && styles.disabled]}
         textStyle={styles.addText}
       />
-      {cards.length > 1 && <Text style={styles.heading}>Item added</Text>}
+      {!!data?.data.length && <Text style={styles.heading}>Item added</Text>}
     </View>
   )
 
   return (
     <View style={styles.screen}>
       <RecyclerListLottie
-        data={cards}
+        data={data?.data}
         keyExtractor={entry => entry.id}
         renderItem={renderCard}
         gap={pt(24)}

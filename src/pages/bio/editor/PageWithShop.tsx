@@ -29,8 +29,6 @@ interface PageWithShopProps {
   refreshControl?: ScrollViewProps['refreshControl']
 }
 
-/** The grid's first entry stands for the head of the page. */
-const HEAD = { id: 'head' } as FeedEntry
 const TABS_HEIGHT = pt(84)
 
 /** A page with its shop below it, as visitors scroll through it. */
@@ -48,7 +46,7 @@ export function PageWithShop({
   const isShopEmpty = useAppSelector(({ post }) => post.postListDone && !post.postList.data?.length)
   const { isComing, isMissing, reload, paging } = useShopPages()
   const shown = useAppSelector(shownEntries)
-  const data = useMemo(() => [HEAD, ...(isFor ? shown.filter(isFor) : shown)], [shown, isFor])
+  const data = useMemo(() => (isFor ? shown.filter(isFor) : shown), [shown, isFor])
 
   const showTiles = useCallback(
     () => grid.current?.scrollTo({ y: headHeight - TABS_HEIGHT, animated: true }),
@@ -89,7 +87,7 @@ export function PageWithShop({
                 moduleName={parentId}
                 element={tree}
                 type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
-                showEmptyContainer={data.length === 1 && !isComing}
+                showEmptyContainer={!data.length && !isComing}
               />
             )}
           </Tried>

@@ -22,9 +22,6 @@ import { useSeenRows } from './useSeenRows'
 const ROW_HEIGHT = Math.ceil(pt(288) + pt(1))
 const TITLE_HEIGHT = pt(64)
 
-/** The list wants an entry for its header. */
-const NO_HEADER = {} as Product
-
 interface PickRowsProps {
   list: PickListName
   /** Above the first rows. */
@@ -57,11 +54,10 @@ export function PickRows({
   const isFull = useAppSelector(state => !!state.editorPosition.currentSearchPosition && remainingCount(state) <= 0)
   const bubble = useBubble(list)
 
-  const entries = useMemo(() => [NO_HEADER, ...(rows ?? [])], [rows])
   const heightAt = useCallback((index: number) => ROW_HEIGHT + (titles[index] ? TITLE_HEIGHT : 0), [titles])
   const heightOf = useMemo(
-    () => (titles.length ? (row: Product) => heightAt(entries.indexOf(row) - 1) : () => ROW_HEIGHT),
-    [titles, entries, heightAt],
+    () => (titles.length ? (row: Product) => heightAt(rows?.indexOf(row) ?? 0) : () => ROW_HEIGHT),
+    [titles, rows, heightAt],
   )
   const noteScroll = useSeenRows(list, heightAt)
 
@@ -78,31 +74,28 @@ export function PickRows({
     [dispatch, list, bubble],
   )
   const renderRow = useCallback(
-    ({ item, index: position }: { item: Product; index: number }) => {
-      const index = position - 1
-      return (
-        <>
-          {titles[index] && <Text style={pickTitle}>{titles[index]}</Text>}
-          <ProductRow
-            checkBox
-            productItem={item}
-            index={index}
-            disable={isFull}
-            tipVisible={index === openTip}
-            productChecked={tick}
-            setShowTip={toggleTip}
-          />
-          <View style={styles.separator} />
-        </>
-      )
-    },
+    ({ item, index }: { item: Product; index: number }) => (
+      <>
+        {titles[index] && <Text style={pickTitle}>{titles[index]}</Text>}
+        <ProductRow
+          checkBox
+          productItem={item}
+          index={index}
+          disable={isFull}
+          tipVisible={index === openTip}
+          productChecked={tick}
+          setShowTip={toggleTip}
+        />
+        <View style={styles.separator} />
+      </>
+    ),
     [titles, isFull, openTip, tick, toggleTip],
   )
 
   return (
     <>
       <RecyclerListLottie
-        data={entries}
+        data={rows}
         numColumns={1}
         keyExtractor={({ sku }) => sku.skuProductId}
         heightOf={heightOf}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import Store from 'lucide-react-native/icons/store'
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { favoritesForRecommendList } from '@/actions/store/favorites'
@@ -44,15 +44,8 @@ export function Recommendations({ entry, offset, children }: RecommendationsProp
   const [isFar, setIsFar] = useState(false)
   const taps = useTaps(productItem.item.sku.skuProductId, productItem.from)
 
-  // The list takes its first entry for the header.
-  const entries = useMemo(
-    () => [productItem.item, ...(recommendData.data ?? [])],
-    [productItem.item, recommendData.data],
-  )
   const renderItem = useCallback(
-    ({ item, index }: { item: Product; index: number }) => (
-      <ProductCard productItem={item} index={index - 1} {...taps} />
-    ),
+    ({ item, index }: { item: Product; index: number }) => <ProductCard productItem={item} index={index} {...taps} />,
     [taps],
   )
 
@@ -60,7 +53,7 @@ export function Recommendations({ entry, offset, children }: RecommendationsProp
     <View style={styles.page}>
       <RecyclerListLottie
         ref={list}
-        data={entries}
+        data={recommendData.data}
         keyExtractor={({ sku }) => sku.skuProductId}
         heightOf={rowHeight}
         renderItem={renderItem}

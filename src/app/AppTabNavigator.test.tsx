@@ -51,7 +51,8 @@ test('a tab loads its page each time somebody switches to it, not when it is pre
   expect(rootStore.getState().editorPosition.currentProductEditPosition).toBe('FOR_KELPA_STORE')
 
   press('Retailers')
-  expect(requests()).toContain('/kelpa/v2/banner/banners')
+  // its code is fetched first, which a busy machine takes its time for
+  await waitFor(() => expect(requests()).toContain('/kelpa/v2/banner/banners'), { timeout: 20_000 })
 })
 
 test('whoever is not signed in becomes a guest before the page loads', async () => {

@@ -9,29 +9,20 @@ import { useAppSelector } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import { TabIcon } from './TabIcon'
 
-type Tab = keyof TabRoutes
-
-interface ButtomNavigatorProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
-  /** Called after a switch to another tab. */
-  onPress?: (tab: Tab) => void
-}
-
 /** The tab bar. */
-export function ButtomNavigator({ state, navigation, onPress }: ButtomNavigatorProps) {
+export function ButtomNavigator({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const insets = useSafeAreaInsets()
   const paddingBottom = Math.max(isSmallScreen() ? 0 : pt(68), insets.bottom)
 
   const press = (route: (typeof state.routes)[number], isOpen: boolean) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-    if (isOpen || event.defaultPrevented) return
-    navigation.navigate(route.name)
-    onPress?.(route.name as Tab)
+    if (!isOpen && !event.defaultPrevented) navigation.navigate(route.name)
   }
 
   return (
     <View role="tablist" style={[styles.bar, { height: pt(98) + paddingBottom, paddingBottom }]}>
       {state.routes.map((route, index) => {
-        const tab = route.name as Tab
+        const tab = route.name as keyof TabRoutes
         const isOpen = index === state.index
         const color = isOpen ? COLORS.black2 : COLORS.gray14
         return (

@@ -1,34 +1,36 @@
-import { reactAllData, reactComponentsAllData } from '@/actions/product/filterIndex'
+import type { EffectCallback } from 'react'
+import { reactComponentsAllData } from '@/actions/product/filterIndex'
+import { stopSearchingProducts } from '@/actions/product/product'
 import { productJump } from '@/actions/product/productJump'
-import { requestFloors } from '@/actions/retailers/requestFloors'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import type { AppDispatch, RootState } from '@/store/rootStore'
+import type { AppDispatch } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { TabRoutes } from '@/types/routes'
 
-type Step = (dispatch: AppDispatch, getState: () => RootState) => void
-
-/** What a tab needs each time somebody switches to it. */
-const steps: Partial<Record<keyof TabRoutes, Step>> = {
+/** What a tab needs at each visit, before its own code is there. Gives what ends the visit. */
+const steps: {
+  [Tab in keyof TabRoutes]?: (dispatch: AppDispatch, params: TabRoutes[Tab]) => ReturnType<EffectCallback>
+} = {
   Home(dispatch) {
-    void dispatch(reactAllData())
-    void dispatch(reactComponentsAllData())
+    dispatch(reactComponentsAllData())
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
   },
   BIO(dispatch) {
     dispatch(setCurrentProductEditPosition('FOR_BIO'))
   },
-  Product(dispatch) {
-    dispatch(productJump())
+  Product(dispatch, params) {
+    dispatch(resetListTrackMapAndPending())
+    dispatch(productJump(params))
+    return stopSearchingProducts
   },
   Retailers(dispatch) {
-    dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
     dispatch(resetListTrackMapAndPending())
-    dispatch(requestFloors())
+    dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
   },
 }
 
+/** Opens a tab's visit, in the way of `useVisit`. */
 export const prepareTab =
-  (tab: keyof TabRoutes): Step =>
-  (dispatch, getState) =>
-    steps[tab]?.(dispatch, getState)
+  <Tab extends keyof TabRoutes>(tab: Tab, params?: TabRoutes[Tab]) =>
+  (dispatch: AppDispatch) =>
+    steps[tab]?.(dispatch, params)

@@ -11,7 +11,8 @@ export type TabRoutes = {
   Home: undefined
   BIO: undefined
   Data: { paramsTab?: string } | undefined
-  Product: undefined
+  /** The store, in one category if a link asks for it. */
+  Product: { categoryId?: string } | undefined
   Retailers: undefined
 }
 
@@ -90,7 +91,7 @@ export type RetailerRoutes = {
   Retailers: AddingTo
   FloorRetailers: undefined
   PaymentDetail: { from?: string } | undefined
-  /** Of a retailer that is still being looked up, the `link` leads to it. */
+  /** Of a retailer that is still to be looked up, the `link` leads to it. */
   RetailersDetail: { from?: string; link?: string } | undefined
   RetailersSearch: undefined
   Retailers2: AddingTo

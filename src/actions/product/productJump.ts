@@ -8,14 +8,10 @@ import { beginProductSearch } from './beginProductSearch'
 import { searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
-/** When the store was last prepared. */
-export const storeVisit = { preparedAt: 0 }
-
-/** Prepares the store for its tab, which the caller opens. A link may ask for one category. */
+/** Prepares the store for a visit. A link may ask for one category. */
 export const productJump =
   ({ categoryId }: { categoryId?: Id } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    storeVisit.preparedAt = Date.now()
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
     dispatch(setCurrentSearchPosition(null))
     dispatch(beginProductSearch())

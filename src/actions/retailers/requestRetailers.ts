@@ -1,23 +1,35 @@
 import { withSession } from '@/actions/account/withSession'
-import { resetRetailersList, setRetailersListError, setSearchParams } from '@/store/retailers'
+import {
+  resetRetailersList,
+  setRetailersListError,
+  setSearchParams,
+  setSearchRetailersListQuery,
+} from '@/store/retailers'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { Retailer } from '@/types/product'
 import { getRetailersList } from './retailers'
 
-/** Loads all retailers afresh, for whatever opens their list. */
-export const requestRetailers =
-  (method: Retailer['method'] = 'Percentage') =>
+interface Wanted {
+  query?: string
+  method?: Retailer['method']
+}
+
+const requestRetailers =
+  ({ query = '', method = 'Percentage' }: Wanted) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(resetRetailersList())
+    dispatch(setSearchRetailersListQuery(query))
     dispatch(setSearchParams({ ...getState().retailers.searchParams, method }))
     dispatch(resetListTrackMapAndPending())
     const load = () => void dispatch(getRetailersList())
     void dispatch(withSession(load, () => dispatch(setRetailersListError(true))))
   }
 
-/** Loads the tab in view afresh. */
-export const refreshRetailers = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { method } = getState().retailers.searchParams
-  dispatch(requestRetailers(method))
-}
+/** Loads the list for a visit: all retailers, or what the search page below it looks for. */
+export const openRetailers = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(requestRetailers({ query: getState().retailers.searchRetailersFloorQuery }))
+
+/** Loads all of the tab in view afresh. */
+export const refreshRetailers = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(requestRetailers({ method: getState().retailers.searchParams.method }))

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { openRetailers } from '@/actions/retailers/requestRetailers'
 import { _get, _post } from '@/core/client/client'
 import { setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
@@ -37,6 +38,8 @@ const search = (field: ReturnType<typeof openOn>, text: string) => {
 test('a search for retailers opens their list, whose field shows it', () => {
   search(openOn('RetailersSearch'), 'shoes ') // keyboards add a blank after a suggested word
   expect(navigation.navigate).toHaveBeenCalledWith('Retailers')
+  rootStore.dispatch(setLoginStatus('ANONYMOUS'))
+  rootStore.dispatch(openRetailers()) // as the list does
   expect(jest.mocked(_get).mock.lastCall?.[0].data).toMatchObject({ query: 'shoes' })
   expect(openOn('Retailers').props.value).toBe('shoes')
 })

@@ -34,14 +34,12 @@ const remember = ({ query, dispatch }: Search) =>
     if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(addSearchProductHistory({ query }))
   })
 
-function searchRetailers({ query, dispatch }: Search) {
+const trackRetailerSearch = ({ query, dispatch }: Search) =>
   trackClick(dispatch, {
     eventName: 'retailer_search_click',
     spmCurr: 'vavorudi.retailers.search',
     eventData: { search_query: query },
   })
-  loadRetailers({ query, dispatch })
-}
 
 function loadRetailers({ query, dispatch }: Pick<Search, 'query' | 'dispatch'>) {
   dispatch(resetRetailersList())
@@ -87,13 +85,16 @@ export const SEARCH_PLACES: Record<string, SearchPlace | undefined> = {
     query: state => state.retailers.searchRetailersListQuery,
     write: setSearchRetailersListQuery,
     emptied: ({ dispatch }) => loadRetailers({ query: '', dispatch }),
-    submit: searchRetailers,
+    submit(search) {
+      trackRetailerSearch(search)
+      loadRetailers(search)
+    },
   },
   RetailersSearch: {
     query: state => state.retailers.searchRetailersFloorQuery,
     write: setSearchRetailersFloorQuery,
     submit(search) {
-      searchRetailers(search)
+      trackRetailerSearch(search)
       search.dispatch(setSearchRetailersFloorQuery(search.query))
       search.navigation.navigate('Retailers')
     },

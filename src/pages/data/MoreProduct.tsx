@@ -1,7 +1,8 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadDetails } from '@/actions/data/details'
 import { Flex } from '@/components/Flex'
+import { useVisit } from '@/components/screens/useVisit'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { setMoreProductSortType } from '@/store/dataDetail'
@@ -14,7 +15,7 @@ export function MoreProduct() {
   const dispatch = useAppDispatch()
   const { moreProductSortType, fetchingMoreProducts } = useAppSelector(state => state.dataDetail)
 
-  useEffect(() => () => void dispatch(setMoreProductSortType('SortTypeClick')), [dispatch])
+  useVisit(useCallback(() => () => void dispatch(setMoreProductSortType('SortTypeClick')), [dispatch]))
   const load = () => void dispatch(loadDetails('moreProductList'))
 
   return (

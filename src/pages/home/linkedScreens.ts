@@ -32,6 +32,7 @@ const TOLD: {
   [Name in keyof AllRoutes as [AllRoutes[Name]] extends [undefined] ? never : Name]: Told<NonNullable<AllRoutes[Name]>>
 } = {
   Data: { paramsTab: text },
+  Product: { categoryId: value => text(decoded(value)) },
   BioEdit: { id: text },
   BioFilter: {},
   PostUpload: {},

@@ -1,6 +1,3 @@
-import { productJump } from '@/actions/product/productJump'
-import { requestFloors } from '@/actions/retailers/requestFloors'
-import { rootStore } from '@/store/rootStore'
 import type { RootNavigation } from '@/types/routes'
 import { decoded, getFirstRouter, getParams, getRouter } from '@/utils/appLink'
 import { openPage, openScreen } from './openPage'
@@ -27,8 +24,6 @@ export function openAppFromEmail(root: RootNavigation, link: string) {
   const first = getFirstRouter(link)
   const last = getRouter(link)
 
-  if (first === 'Retailers') rootStore.dispatch(requestFloors())
-  if (first === 'Product') rootStore.dispatch(productJump({ categoryId: decoded(params.categoryId) }))
   if (last === 'ProductSecond') params.title = decoded(params.title, decodeURI) ?? ''
 
   openPage(root, 'Home')

@@ -1,7 +1,5 @@
 import { CommonActions, type NavigationProp } from '@react-navigation/native'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { openTab } from '@/core/openTab'
-import { rootStore } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
 import type { LinkParams } from '@/utils/appLink'
 import { linkTarget } from './linkedScreens'
@@ -23,8 +21,6 @@ export function openScreen(root: Handle, name: string, params?: LinkParams) {
   if (!names.includes(name)) return
   const target = linkTarget(name, params)
   if (target.name !== name) return openPage(root, target.name, params)
-  // Whoever opens the retailers loads them.
-  if (name === 'Retailers' || name === 'Retailers2') rootStore.dispatch(requestRetailers())
   // A screen that is open already comes to the front with what it was told before.
   root.dispatch(CommonActions.navigate(name, target.params, { merge: true }))
 }

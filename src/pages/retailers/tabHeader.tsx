@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
@@ -15,7 +14,6 @@ export function AllRetailers() {
   const dispatch = useAppDispatch()
 
   const openList = () => {
-    dispatch(requestRetailers())
     navigation.navigate('Retailers')
     trackClick(dispatch, { eventName: 'allretailer_click', spmCurr: 'vavorudi.retailerhome' })
   }

@@ -1,5 +1,6 @@
-import { type Ref, type RefObject, useEffect, useRef, useState } from 'react'
+import { type Ref, type RefObject, useCallback, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
+import { useVisit } from '@/components/screens/useVisit'
 import { EyeToggle } from '@/pages/account/EyeToggle'
 import { forgetPasswords, setConfirmPassword, setCurrentPassword, setNewPassword } from '@/store/account'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -13,10 +14,12 @@ export function ProfilePwd() {
   const newField = useRef<TextInput>(null)
   const confirmation = useRef<TextInput>(null)
 
-  useEffect(() => {
-    dispatch(forgetPasswords())
-    return () => void dispatch(forgetPasswords())
-  }, [dispatch])
+  useVisit(
+    useCallback(() => {
+      dispatch(forgetPasswords())
+      return () => void dispatch(forgetPasswords())
+    }, [dispatch]),
+  )
 
   return (
     <AccountEditPage>

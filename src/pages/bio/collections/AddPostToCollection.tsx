@@ -1,9 +1,10 @@
-import { useLayoutEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { loadEntriesToPick, loadMoreEntriesToPick } from '@/actions/bio/pickEntries'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -30,18 +31,20 @@ export function AddPostToCollection() {
   const isCovered = useAppSelector(state => state.collections.isPostListCovered)
   const load = () => void dispatch(loadEntriesToPick())
 
-  useLayoutEffect(() => {
-    const cover = (isCovered: boolean) => dispatch(setIsPostListCovered(isCovered))
-    cover(true)
-    // ticks of the last visit don't count
-    dispatch(setPostList({}))
-    void dispatch(loadEntriesToPick())
-    const timer = setTimeout(cover, COVERED, false)
-    return () => {
-      clearTimeout(timer)
-      cover(false)
-    }
-  }, [dispatch])
+  useVisit(
+    useCallback(() => {
+      const cover = (isCovered: boolean) => dispatch(setIsPostListCovered(isCovered))
+      cover(true)
+      // ticks of the last visit don't count
+      dispatch(setPostList({}))
+      void dispatch(loadEntriesToPick())
+      const timer = setTimeout(cover, COVERED, false)
+      return () => {
+        clearTimeout(timer)
+        cover(false)
+      }
+    }, [dispatch]),
+  )
 
   if (!entries && !isLoading && !isCovered) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   if (entries?.length === 0 && !isLoading && !isCovered) return <SearchEmpty emtyAddredss="Products" />

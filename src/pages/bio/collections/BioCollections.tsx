@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus'
 import Share from 'lucide-react-native/icons/share-2'
 import Trash from 'lucide-react-native/icons/trash-2'
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deleteCollectionsList, getCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
 import { showWholeShop } from '@/actions/bio/post'
@@ -9,6 +9,7 @@ import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { DragSort } from '@/components/lists/DragSort'
 import { SwipeableRow } from '@/components/lists/SwipeableRow'
+import { useVisit } from '@/components/screens/useVisit'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
@@ -35,14 +36,15 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   const [shared, setShared] = useState<Id>('')
   const [hasOpenRow, setHasOpenRow] = useState(false)
 
-  useEffect(() => {
-    void dispatch(getCollectionsList())
-    // What a failing service didn't take gets another chance.
-    void dispatch(sendUnsavedCollections())
-  }, [dispatch])
-
-  // The editor below may have shown a collection that is gone.
-  useEffect(() => () => dispatch(showWholeShop), [dispatch])
+  useVisit(
+    useCallback(() => {
+      void dispatch(getCollectionsList())
+      // What a failing service didn't take gets another chance.
+      void dispatch(sendUnsavedCollections())
+      // The editor below may have shown a collection that is gone.
+      return () => dispatch(showWholeShop)
+    }, [dispatch]),
+  )
 
   function create() {
     if (collections.length < LIMIT) return navigation.navigate('CreateCollections')

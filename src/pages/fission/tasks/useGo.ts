@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { saveTemplate } from '@/actions/bio/pages'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
@@ -24,7 +23,6 @@ export function useGo() {
   }
 
   function toRetailers() {
-    dispatch(requestRetailers())
     dispatch(setCurrentProductEditPosition('FOR_REATILERS_SHOW'))
     navigation.navigate('Retailers')
   }

@@ -9,7 +9,6 @@ import Store from 'lucide-react-native/icons/store'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
-import { requestRetailers } from '@/actions/retailers/requestRetailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
@@ -63,7 +62,6 @@ export function AddProductSheet({ onClose, select }: AddProductSheetProps) {
     dispatch(beginProductSearch())
     // Back on the post, its products show again.
     dispatch(setCurrentGoBackActionSheet(isForPost ? 'PRODUCT_LIST_ACTION_SHEET' : null))
-    if (route === 'Retailers') dispatch(requestRetailers())
     navigation.navigate(route, { from: isForPost ? 'post' : 'product' })
   }
 

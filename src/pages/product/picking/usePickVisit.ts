@@ -1,5 +1,6 @@
-import { useLayoutEffect } from 'react'
+import { useCallback } from 'react'
 import { setDebugInfo } from '@/actions/app/debug'
+import { useVisit } from '@/components/screens/useVisit'
 import { editedPost } from '@/store/post'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -9,14 +10,16 @@ import type { PickListName } from '@/utils/pickPops'
 /** Each visit of a list reports its rows anew, and leaves nothing ticked behind. */
 export function usePickVisit(list: PickListName) {
   const dispatch = useAppDispatch()
-  useLayoutEffect(() => {
-    dispatch(resetListTrackMapAndPending())
-    return () => {
-      dispatch(leaveNote(list))
-      dispatch(cleanProductItemChecked())
+  useVisit(
+    useCallback(() => {
       dispatch(resetListTrackMapAndPending())
-    }
-  }, [dispatch, list])
+      return () => {
+        dispatch(leaveNote(list))
+        dispatch(cleanProductItemChecked())
+        dispatch(resetListTrackMapAndPending())
+      }
+    }, [dispatch, list]),
+  )
 }
 
 /** Tells the developers what decided whether products could be added, in the form that their tool reads. */

@@ -1,14 +1,15 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { requestFloors } from '@/actions/retailers/requestFloors'
 import { getRetailersFloorData } from '@/actions/retailers/retailers'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { Floor } from './Floor'
 
 /** What the editors have arranged about retailers. */
@@ -19,11 +20,7 @@ export function FloorRetailers() {
   const hasFailed = useAppSelector(state => state.retailers.retailersFloorError)
   const isLoading = useAppSelector(state => state.retailers.fetchingRetailersFloor)
 
-  // The tab loads its floors when it is pressed; a link may open this screen without it.
-  useEffect(() => {
-    const { retailersFloorDone, fetchingRetailersFloor } = rootStore.getState().retailers
-    if (!retailersFloorDone && !fetchingRetailersFloor) rootStore.dispatch(requestFloors())
-  }, [])
+  useVisit(useCallback(() => dispatch(requestFloors()), [dispatch]))
 
   if (hasFailed) {
     return (

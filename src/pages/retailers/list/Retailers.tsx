@@ -1,13 +1,14 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { refreshRetailers, requestRetailers } from '@/actions/retailers/requestRetailers'
+import { openRetailers, refreshRetailers } from '@/actions/retailers/requestRetailers'
 import { GuidePop } from '@/components/guidance/GuidePop'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { type RootState, rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { ScreenProps } from '@/types/routes'
 import { RetailerMissing } from './RetailerMissing'
@@ -19,7 +20,13 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
   const dispatch = useAppDispatch()
   const shows = useAppSelector(whatShows)
   const from = route.params?.from
-  useList()
+
+  useVisit(
+    useCallback(() => {
+      dispatch(openRetailers())
+      return () => void dispatch(resetListTrackMapAndPending())
+    }, [dispatch]),
+  )
 
   return (
     <View style={styles.page}>
@@ -51,15 +58,6 @@ function whatShows({ retailers }: RootState) {
   if (fetchingRetailersList) return 'tabs, loading'
   if (retailersList.data?.length) return 'tabs, rows'
   return retailersList.pagination?.total ? 'tabs, nothing' : 'nothing'
-}
-
-/** Whoever opens the list loads it. It loads itself when that failed, and when its account was forgotten. */
-function useList() {
-  useEffect(() => {
-    const { retailersListDone, fetchingRetailersList } = rootStore.getState().retailers
-    if (!retailersListDone && !fetchingRetailersList) rootStore.dispatch(requestRetailers())
-    return () => void rootStore.dispatch(resetListTrackMapAndPending())
-  }, [])
 }
 
 const styles = StyleSheet.create({

@@ -1,25 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { loadStore } from '@/actions/product/loadStore'
 import { reloadStore } from '@/actions/store/reloadStore'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { fetchSoon } from '@/components/screens/useLoaded'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
+import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { CategoryBar } from './CategoryBar'
 import { Feed } from './Feed'
-import { useStoreLife } from './useStoreLife'
 import { useYieldingBar } from './useYieldingBar'
 
 fetchSoon(loadProductDetail)
 
 /** The Product tab: a shop in its own right. */
 export function KelpaStore() {
-  useStoreLife()
+  const dispatch = useAppDispatch()
+  useSavedHearts()
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setCurrentSearchPosition(null))
+      dispatch(loadStore())
+    }, [dispatch]),
+  )
+
   return (
     <View style={styles.page}>
       <Content />

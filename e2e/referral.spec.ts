@@ -38,6 +38,18 @@ test('a new creator says where her followers come from, and gets to her tasks', 
   await tasks.tap()
 })
 
+test('the congratulation stays when the link to the programme is tapped again', async ({ app, page, world }) => {
+  const { 'u-new': nina } = world.records.accounts
+  if (nina) nina.referral.isQuestionOpen = true
+  await app.signIn('new@example.com')
+  for (const _ of ['once', 'again']) {
+    await page.evaluate(() => window.kelpaTest.link('https://app.test/open?source=email&routerName=Fission'))
+    await expect(page.getByText('You have earned $5!')).toBeVisible()
+    await page.waitForTimeout(1000) // what it covers has slid away
+  }
+  await expect(page.getByText('You have earned $5!')).toBeVisible()
+})
+
 test('one creator invites another, and both are paid for what the other does', async ({ app, page, world }) => {
   const { 'u-new': nina, 'u-ana': anna } = world.records.accounts
   if (!nina || !anna) throw new Error('They are missing')

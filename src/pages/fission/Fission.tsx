@@ -13,6 +13,7 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { clearPopInfo } from '@/store/activityPop'
 import { cleanFissionData } from '@/store/fission'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
@@ -76,7 +77,10 @@ function useCampaign() {
   const open = useCallback(() => {
     dispatch(cleanFissionData())
     void dispatch(getRuntimeActivityStatus())
-    return () => void dispatch(cleanFissionData())
+    return () => {
+      dispatch(cleanFissionData())
+      dispatch(clearPopInfo())
+    }
   }, [dispatch])
   useVisit(open)
 

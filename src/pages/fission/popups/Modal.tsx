@@ -18,7 +18,6 @@ export function Modal() {
   useEffect(() => {
     if (isAsked) void dispatch(showActivityPop('completeSignUp'))
   }, [isAsked, dispatch])
-  useEffect(() => () => void dispatch(clearPopInfo()), [dispatch])
 
   return (
     <OpenPop

@@ -6,7 +6,6 @@ const noAnswer = {
   /** What the address of the open shop page has turned into. */
   convertData: {} as Partial<ConvertAnswer>,
   convertDataDone: false,
-  convertDataError: false,
 }
 
 const initialState = {
@@ -32,5 +31,4 @@ export const convertSlice = createSlice({
   },
 })
 
-export const { refreshConvertWebview, resetConvertData, setConvertData, setConvertDataError, setFetchingConvert } =
-  convertSlice.actions
+export const { refreshConvertWebview, resetConvertData, setConvertData, setFetchingConvert } = convertSlice.actions

@@ -1,7 +1,9 @@
+import { latestOnly } from '@/actions/latestOnly'
 import { _get, _post } from '@/core/client/client'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { tellFailure } from '@/core/messages/tellFailure'
 import {
+  resetWithdrawal,
   setAttempCount,
   setCodeErrorText,
   setFetchingWithdrawal,
@@ -32,6 +34,14 @@ export const getBalance = createAppAsyncThunk('Earnings/getBalance', async (_: u
   }
 })
 
+const sheets = latestOnly()
+
+/** Who closes the sheets begins again with the amount. What was sent may still pay out: it is not broken off. */
+export const closeWithdrawal = () => (dispatch: AppDispatch) => {
+  sheets.stop()
+  dispatch(resetWithdrawal())
+}
+
 /** Asks for a withdrawal, which mails a code, or confirms it with that code. */
 export const fetchWithdraw = createAppAsyncThunk(
   'ConfirmedEarnings/handleWithdraw',
@@ -43,24 +53,23 @@ export const fetchWithdraw = createAppAsyncThunk(
     if (amount === undefined) return void dispatch(getBalance())
 
     const request = (body: object = {}) => _post({ apiUrl: '/kelpa/v1/bill/withdraw', amount, ...body }, answer)
-    /** Who closes the sheets begins again with the amount. */
-    const isWanted = () => getState().confirmedEarnings.fetchingWithdrawal
+    const signal = sheets.begin()
     dispatch(setFetchingWithdrawal(true))
     try {
       const { token = '' } = await request({
         ...(withdrawalToken && { token: withdrawalToken }),
         ...(step === 'two' && { verifyCode: verificationCode }),
       })
-      if (!isWanted()) return
+      if (signal.aborted) return
       dispatch(setWithdrawalToken(token))
       dispatch(setWithdrawalAmount(amount))
       if (step === 'one') dispatch(setSheetType('VerificationCode'))
       else if (!token) dispatch(setSheetType('FeedbackSuccess'))
     } catch (error) {
-      if (requestFailure(error).isCanceled || !isWanted()) return
+      if (requestFailure(error).isCanceled || signal.aborted) return
       if (dispatch(refused(error))) {
         const renewed = await request().catch(noAnswer)
-        if (!isWanted()) return
+        if (signal.aborted) return
         dispatch(setWithdrawalToken(renewed?.token ?? ''))
       }
     }

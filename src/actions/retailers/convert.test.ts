@@ -1,12 +1,11 @@
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { addProductsToPost } from '@/actions/product/addProducts'
 import { showAlert } from '@/core/messages/showAlert'
-import { setFetchingConvert } from '@/store/convert'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
 import { setCurrentEditPost } from '@/store/post'
 import { setProductItemChecked } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
-import { getConvertData } from './convert'
+import { forgetConversion, getConvertData } from './convert'
 
 jest.mock('@/core/messages/showAlert')
 
@@ -56,8 +55,8 @@ test.each([
 ])('%s that comes after its shop was left stays away from the next one', async (_, fault) => {
   await app.fail({ path: '/kelpa/v2/product-gateway/converts', times: 1, ...fault })
   const converted = dispatch(getConvertData({ url: 'https://acmeshoes.example/p/runner', moveOn: app.moveOn }))
-  dispatch(setFetchingConvert(false))
+  dispatch(forgetConversion())
   await converted
-  expect(getState().convert).toMatchObject({ convertDataDone: false, convertDataError: false })
+  expect(getState().convert).toMatchObject({ convertDataDone: false, fetchingConvert: false })
   expect([app.visited, jest.mocked(showAlert).mock.calls]).toEqual([[], []])
 })

@@ -1,9 +1,11 @@
+import { latestOnly } from '@/actions/latestOnly'
 import { goToNewGuide } from '@/actions/product/goToNewGuide'
+import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { setConvertData, setConvertDataError, setFetchingConvert } from '@/store/convert'
+import { resetConvertData, setConvertData, setFetchingConvert } from '@/store/convert'
 import { setCurrentProductEditType } from '@/store/editorPosition'
 import { editedPost } from '@/store/post'
 import { setConvertedProducts, setCurrentEditProduct } from '@/store/product'
@@ -20,30 +22,34 @@ interface Conversion {
   isParseFailGenShort?: boolean
 }
 
+const conversion = latestOnly()
+const whileConverting = whileBusy(setFetchingConvert)
+
+/** Drops what a shop page was turned into, or is still to be: whoever leaves the shop no longer waits for it. */
+export const forgetConversion = () => (dispatch: AppDispatch) => {
+  conversion.stop()
+  dispatch(resetConvertData())
+}
+
 /** Turns the address of a shop page into a product that earns. For a post or the shop, a list to pick from opens. */
 export const getConvertData = createAppAsyncThunk(
   'Convert/getConvertData',
-  async ({ url, moveOn, isParseFailGenShort }: Conversion, { dispatch, getState }) => {
+  ({ url, moveOn, isParseFailGenShort }: Conversion, { dispatch, getState }) => {
     const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
     const wishes = {
-      purpose: 'shop page',
+      signal: conversion.begin(),
       ...(isParseFailGenShort && { isParseFailGenShort }),
       ...(currentProductEditPosition === 'FOR_REATILERS_SHOW' && { isAsyncCrawl: true }),
       ...(currentProductEditPosition === 'FOR_BIO' &&
         currentSearchPosition === 'ADD_PRODUCT_TO_POST' && { postId: editedPost(getState())?.id }),
     }
-    /** Who leaves a shop page no longer waits for its link. */
-    const isWanted = () => getState().convert.fetchingConvert
-    dispatch(setFetchingConvert(true))
-    try {
-      const answer = await askConversion(url, wishes)
-      if (isWanted()) dispatch(takeAnswer(answer, moveOn))
-    } catch (error) {
-      if (requestFailure(error).isCanceled || !isWanted()) return
-      dispatch(setConvertDataError(true))
-      tellFailure(dispatch)
-    }
-    dispatch(setFetchingConvert(false))
+    return whileConverting(dispatch, async () => {
+      try {
+        dispatch(takeAnswer(await askConversion(url, wishes), moveOn))
+      } catch (error) {
+        if (!requestFailure(error).isCanceled) tellFailure(dispatch)
+      }
+    })
   },
 )
 

@@ -1,3 +1,4 @@
+import { latestOnly } from '@/actions/latestOnly'
 import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { goToNewGuide } from '@/actions/product/goToNewGuide'
 import { _get, _post } from '@/core/client/client'
@@ -118,19 +119,22 @@ export const getRetailersFloorData = createAppAsyncThunk(
 const linkSearch: LoadedList<Page<Retailer>> = {
   name: 'retailers/currentSelectRetailer',
   busy: setFetchingRetailersLinkSearch,
-  store: ({ data: [item] }) => [
-    // The creator may have left the shop again, and picked another one.
-    (dispatch, getState) => {
-      if (getState().retailers.fetchingRetailersLinkSearch) dispatch(setCurrentSelectRetailer({ item }))
-    },
-  ],
+  store: ({ data: [item] }) => [setCurrentSelectRetailer({ item })],
+}
+
+const shop = latestOnly()
+
+/** Lets go of the retailer whose shop was open, or is still looked for. */
+export const leaveShop = () => (dispatch: AppDispatch) => {
+  shop.stop()
+  dispatch(setCurrentSelectRetailer({}))
 }
 
 /** Picks the retailer that a link leads to. */
 export const getRetailersLinkSearch = createAppAsyncThunk(
   'Retailers/getRetailersLinkSearch',
   ({ link }: { link: string }, { dispatch }) => {
-    dispatch(setCurrentSelectRetailer({}))
-    return dispatch(loadList(linkSearch, () => _post({ apiUrl: '/kelpa/v2/retailers/search', link }, pageOf(retailer))))
+    const request = { apiUrl: '/kelpa/v2/retailers/search', link, signal: shop.begin() }
+    return dispatch(loadList(linkSearch, () => _post(request, pageOf(retailer))))
   },
 )

@@ -2,6 +2,7 @@ import { setStringAsync } from 'expo-clipboard'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
+import { forgetConversion } from '@/actions/retailers/convert'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
@@ -9,8 +10,8 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showMention } from '@/core/messages/showMention'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
-import { resetConvertData, setFetchingConvert } from '@/store/convert'
-import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { resetConvertData } from '@/store/convert'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Retailer } from '@/types/product'
 import { hasFoundProduct } from '@/utils/hasFoundProduct'
 import { rateArea, termsData } from '@/utils/retailerTerms'
@@ -37,9 +38,9 @@ export function ConvertResult({ address, retailer }: ConvertResultProps) {
 
   // What another shop page was turned into, or was still to be, is of no use here.
   useEffect(() => {
-    forgetConversion()
-    return forgetConversion
-  }, [])
+    dispatch(forgetConversion())
+    return () => dispatch(forgetConversion())
+  }, [dispatch])
 
   const reportTerms = useEffectEvent(() => {
     if (retailer && !hasFoundProduct(product)) trackPageExposure(dispatch, rateArea(retailer))
@@ -80,11 +81,6 @@ export function ConvertResult({ address, retailer }: ConvertResultProps) {
       }
     />
   )
-}
-
-function forgetConversion() {
-  rootStore.dispatch(resetConvertData())
-  rootStore.dispatch(setFetchingConvert(false))
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,14 @@
 import X from 'lucide-react-native/icons/x'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { fetchWithdraw, getBalance } from '@/actions/earnings/withdrawal'
+import { closeWithdrawal, fetchWithdraw, getBalance } from '@/actions/earnings/withdrawal'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { VerificationCodeInput } from '@/components/fields/VerificationCodeInput'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { resetWithdrawal, setVerificationCode } from '@/store/confirmedEarnings'
+import { setVerificationCode } from '@/store/confirmedEarnings'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { dollars } from '@/utils/money'
 
@@ -23,10 +23,10 @@ export function EarningSheets({ isOpen, onClose }: { isOpen: boolean; onClose: (
     if (isOpen) void dispatch(getBalance())
   }, [isOpen, dispatch])
 
-  useEffect(() => () => void dispatch(resetWithdrawal()), [dispatch])
+  useEffect(() => () => dispatch(closeWithdrawal()), [dispatch])
 
   const close = () => {
-    dispatch(resetWithdrawal())
+    dispatch(closeWithdrawal())
     onClose()
   }
   const faces: Record<typeof sheetType, ReactNode> = {

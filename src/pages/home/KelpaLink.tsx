@@ -3,7 +3,7 @@ import { setStringAsync } from 'expo-clipboard'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native'
-import { getConvertResult } from '@/actions/retailers/linkCovert'
+import { clearLinkCard, getConvertResult } from '@/actions/retailers/linkCovert'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
@@ -14,7 +14,7 @@ import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
 import { spokenAlone } from '@/platform/system/screenReader'
 import { clipped } from '@/platform/views/clipped'
-import { resetLinkCard, setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
+import { setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { CardTitle, cardBox } from './HomeCard'
@@ -42,7 +42,7 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
     setText('')
     setIsAsked(false)
     setIsCopied(false)
-    dispatch(resetLinkCard())
+    dispatch(clearLinkCard())
   }
 
   useEffect(() => {

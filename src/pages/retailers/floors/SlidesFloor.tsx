@@ -3,7 +3,6 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { memo, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
-import { getRetailersLinkSearch } from '@/actions/retailers/retailers'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
@@ -12,6 +11,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { prefetchPictures } from '@/platform/views/prefetchPictures'
+import { setCurrentSelectRetailer } from '@/store/retailers'
 import { useAppDispatch } from '@/store/rootStore'
 import type { RetailerSlide } from '@/types/floors'
 import { PageMarks } from './PageMarks'
@@ -28,7 +28,7 @@ export const SlidesFloor = memo(function SlidesFloor({ slides }: { slides: Retai
   useEffect(() => prefetchPictures(slides.map(({ image }) => image)), [slides])
 
   const openShop = ({ link }: RetailerSlide) => {
-    void dispatch(getRetailersLinkSearch({ link }))
+    dispatch(setCurrentSelectRetailer({}))
     navigation.navigate('RetailersDetail', { link })
     const eventData = { rank: '', template_type: 'AppRetailerBanner', title: '', domain: '', link }
     trackClick(dispatch, floorClick(eventData))

@@ -20,7 +20,7 @@ export function RetailersDetail({ route }: ScreenProps<'RetailersDetail'>) {
   const { from, link } = route.params ?? {}
   const address = useAppSelector(landingAddress)
   const isSearching = useAppSelector(state => state.retailers.fetchingRetailersLinkSearch)
-  useShopVisit(from)
+  useShopVisit(from, link)
 
   if (link && isSearching) return <LoadingPage />
   if (!address) return <NoShop link={link} />

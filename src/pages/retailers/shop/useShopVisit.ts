@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { checkGotItStep } from '@/actions/app/guide'
+import { getRetailersLinkSearch, leaveShop } from '@/actions/retailers/retailers'
 import { serveShop } from '@/actions/retailers/serveShop'
+import { useVisit } from '@/components/screens/useVisit'
 import { refreshConvertWebview } from '@/store/convert'
-import { setCurrentSelectRetailer, setFetchingRetailersLinkSearch } from '@/store/retailers'
 import { rootStore } from '@/store/rootStore'
 import { GUIDE_POPS } from '@/utils/guidePops'
 
-const { dispatch, getState } = rootStore
+const { dispatch } = rootStore
 
 /** The creator looks at the shop first. */
 const EXPLAINED_AFTER = 3000
@@ -17,36 +17,20 @@ const EXPLANATIONS: Record<string, (typeof GUIDE_POPS)['postRetailersDetail'] | 
   product: GUIDE_POPS.productRetailersDetail,
 }
 
-/** Explains a shop to those who add its products to their page, and lets go of the retailer at its end. */
-export function useShopVisit(from = '') {
-  const navigation = useNavigation()
-
-  useEffect(() => {
-    dispatch(refreshConvertWebview(false))
-  }, [])
-
-  // Only who came to add products gets a list of them.
-  useEffect(() => (from ? undefined : dispatch(serveShop)), [from])
-
-  useEffect(() => {
-    const explanation = EXPLANATIONS[from]
-    if (!explanation) return
-    const timer = setTimeout(() => void dispatch(checkGotItStep(explanation)), EXPLAINED_AFTER)
-    return () => clearTimeout(timer)
-  }, [from])
-
-  useEffect(() => {
-    const selected = () => getState().retailers.currentSelectRetailer
-    let left: ReturnType<typeof selected> | undefined
-    const stop = navigation.addListener('beforeRemove', () => {
-      left = selected()
-    })
-    return () => {
-      stop()
-      // While this screen moved out of sight, another retailer may have been picked.
-      if (selected() !== left) return
-      dispatch(setFetchingRetailersLinkSearch(false))
-      dispatch(setCurrentSelectRetailer({}))
-    }
-  }, [navigation])
-}
+/** Looks for the retailer that a link leads to, and explains a shop to those who add its products to their page. */
+export const useShopVisit = (from = '', link?: string) =>
+  useVisit(
+    useCallback(() => {
+      dispatch(refreshConvertWebview(false))
+      if (link) void dispatch(getRetailersLinkSearch({ link }))
+      // Only who came to add products gets a list of them.
+      const endService = from ? undefined : dispatch(serveShop)
+      const explanation = EXPLANATIONS[from]
+      const timer = explanation && setTimeout(() => void dispatch(checkGotItStep(explanation)), EXPLAINED_AFTER)
+      return () => {
+        clearTimeout(timer)
+        endService?.()
+        dispatch(leaveShop())
+      }
+    }, [from, link]),
+  )

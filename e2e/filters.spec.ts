@@ -128,6 +128,64 @@ test('saved products are filtered by what they have, and the store stays as it w
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
 })
 
+test('a search from Home starts without the filters of other lists, and of the last run', async ({
+  app,
+  page,
+  world,
+}) => {
+  const filterByPrice = async () => {
+    await button(page, 'FILTER').tap()
+    await tab(page, 'Price').tap()
+    await page.getByLabel('Highest price').fill('15')
+    await button(page, 'Apply').tap()
+  }
+  const search = async () => {
+    await button(page, 'Search products in KELPA store').tap()
+    const field = page.getByPlaceholder('Search').filter({ visible: true })
+    await field.fill('dress')
+    await field.press('Enter')
+    await expect(page.getByAltText('Linen Maxi Dress').filter({ visible: true })).toBeVisible()
+  }
+  const back = () => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+
+  await app.signIn(ANA)
+  await app.openScreen('BioSearch', { from: 'product' })
+  await page.getByText('dress', { exact: true }).tap()
+  await filterByPrice()
+  await expect(row(page, 'Dress')).toHaveCount(0)
+  await back()
+  await back()
+  await search()
+
+  await filterByPrice()
+  await expect(page.getByText('NOTHING')).toBeVisible()
+  await app.reload()
+  await search()
+  expect((await world.requests(SEARCH)).at(-1)?.body).toMatchObject({ price: { min: 0, max: 0 } })
+})
+
+test('"My saved" begins without the filters of other lists, and leaves them alone', async ({ app, page }) => {
+  const priceFilter = async () => {
+    await button(page, 'FILTER').filter({ visible: true }).tap()
+    await tab(page, 'Price').tap()
+    return page.getByLabel('Highest price')
+  }
+  await app.signIn(ANA)
+  await app.openScreen('BioSearch', { from: 'product' })
+  await page.getByText('dress', { exact: true }).tap()
+  await (await priceFilter()).fill('150')
+  await button(page, 'Apply').tap()
+  await row(page, 'Linen Maxi Dress').tap()
+
+  await app.openScreen('MySaved')
+  await expect(page.getByText('SAVED | 7')).toBeVisible()
+  await expect(await priceFilter()).toHaveValue('230')
+  await button(page, 'Close').tap()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+  await expect(row(page, 'Linen Maxi Dress')).toBeChecked()
+  await expect(await priceFilter()).toHaveValue('150')
+})
+
 function never(): never {
   throw new Error('The letter is not there.')
 }

@@ -2,7 +2,7 @@ import { removePendingRequestImmediately } from '@/core/client/client'
 import { setBrandsList } from '@/store/brands'
 import { setCategoryList } from '@/store/filterCategory'
 import { changeFilters, resetFilterAllData } from '@/store/filterIndex'
-import { resetPriceComponent } from '@/store/filterPrice'
+import { resetPriceComponent, setMaxMinObj } from '@/store/filterPrice'
 import { setRetailerList } from '@/store/retailer'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { FilteredList } from '@/types/filters'
@@ -27,8 +27,7 @@ export const reactAllData = (list?: FilteredList) => clearFilters([], list)
 export const reactAllDataNotCategory = () => (dispatch: AppDispatch, getState: () => RootState) =>
   dispatch(clearFilters(getState().filterCategory.categorySelectTree.slice(0, 1)))
 
-/** Forgets what was chosen and what there was to choose from, as before a new search. */
-export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
+const forgetChoices = () => (dispatch: AppDispatch) => {
   dispatch(resetFilterAllData())
   dispatch(setCategoryPath([]))
   dispatch(resetPriceComponent())
@@ -37,4 +36,22 @@ export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
   dispatch(setRetailerList([]))
   // What was asked for the store would be offered for the next list.
   removePendingRequestImmediately(['/kelpa/v2/brands', '/kelpa/v2/retailers'].map(url => ({ method: 'get', url })))
+}
+
+/** Forgets what was chosen and what there was to choose from, as before a new search: no list is narrowed any more. */
+export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
+  dispatch(forgetChoices())
+  dispatch(narrowList())
+}
+
+/** Begins without choices, for a list that lies above others. Returns what brings theirs back. */
+export const setChoicesAside = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { filterCategory, filterIndex, filterPrice } = getState()
+  dispatch(forgetChoices())
+  return () => {
+    dispatch(forgetChoices())
+    dispatch(setCategoryPath(filterCategory.categorySelectTree))
+    dispatch(changeFilters(filterIndex.searchIndexParams))
+    dispatch(setMaxMinObj(filterPrice))
+  }
 }

@@ -12,6 +12,7 @@ import type { Brand, Category, Retailer } from '@/types/product'
 import { pageOf } from '@/utils/answers/page'
 import { brand, category } from '@/utils/answers/product'
 import { retailer } from '@/utils/answers/retailers'
+import { isFiltered } from '@/utils/isFiltered'
 
 const categories: LoadedList<Page<Category>> = {
   name: 'filterCategory/categoryList',
@@ -50,9 +51,15 @@ const offersAll = (list?: FilteredList) =>
 
 export const offersBrands = (list?: FilteredList) => list === 'MySaved' || (offersAll(list) && list !== 'ProductList')
 
-const resultOf = ({ kelpaStore, product }: RootState, list?: FilteredList) => {
-  if (!list) return {}
-  return list === 'MySaved' ? kelpaStore.kelpaStoreMySavedList : product.productList
+/** What a list holds, and whether that is all there is to choose from. */
+function resultOf({ kelpaStore, product }: RootState, list?: FilteredList) {
+  if (!list) return { result: {}, isWhole: false }
+  return list === 'MySaved'
+    ? {
+        result: kelpaStore.kelpaStoreMySavedList,
+        isWhole: !kelpaStore.fetchingKelpaStoreMySavedList && !isFiltered(kelpaStore.kelpaStoreMySavedListSearchParams),
+      }
+    : { result: product.productList, isWhole: !product.fetchingProductList && !isFiltered(product.searchParams) }
 }
 
 /** Puts together what a list can be filtered by. */
@@ -66,21 +73,22 @@ export const loadFilterOptions = (list?: FilteredList) => (dispatch: AppDispatch
   }
 
   const { brands, filterCategory, filterPrice, retailer } = getState()
-  const result = resultOf(getState(), list)
   // A result that is filtered already offers less than there was to choose from.
-  if (!filterCategory.categoryList.length) dispatch(setCategoryList(result.categories ?? []))
-  if (!brands.BrandsList.length) dispatch(setBrandsList(result.brands ?? []))
-  if (!retailer.RetailerList.length) dispatch(setRetailerList(result.retailers ?? []))
-  if (!filterPrice.wholeRange.max && result.price) dispatch(setWholeRange(result.price))
+  const { result, isWhole } = resultOf(getState(), list)
+  if (isWhole || !filterCategory.categoryList.length) dispatch(setCategoryList(result.categories ?? []))
+  if (isWhole || !brands.BrandsList.length) dispatch(setBrandsList(result.brands ?? []))
+  if (isWhole || !retailer.RetailerList.length) dispatch(setRetailerList(result.retailers ?? []))
+  if (result.price && (isWhole || !filterPrice.wholeRange.max)) dispatch(setWholeRange(result.price))
 }
 
 /** Begins with the whole range of the list's prices, where its result tells them. */
 export const openPrices = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { wholeRange } = getState().filterPrice
+  const { wholeRange, minsVal, maxsVal } = getState().filterPrice
   const min = offersAll(list) ? 0 : Math.floor(wholeRange.min / 100)
   const max = offersAll(list) ? 0 : Math.ceil(wholeRange.max / 100)
   dispatch(setMaxMinObj({ minsVal: min, maxsVal: max }))
 
   const { price } = getState().filterIndex.searchIndexParams
-  if (!price.min && !price.max) dispatch(changeFilters({ price: { min, max } }))
+  const isUntouched = price.min === minsVal && price.max === maxsVal
+  if (isUntouched || (!price.min && !price.max)) dispatch(changeFilters({ price: { min, max } }))
 }

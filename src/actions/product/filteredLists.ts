@@ -72,8 +72,13 @@ export const filterList = (list: FilteredList) => async (dispatch: AppDispatch) 
 
 /** The next search will be for what is chosen on the filter screen. My saved has filters of its own. */
 export const narrowList = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { price, ...chosen } = getState().filterIndex.searchIndexParams
-  const filters = { ...chosen, price: { min: price.min * 100, max: price.max * 100 } }
+  const { filterIndex, filterPrice } = getState()
+  const { price, ...chosen } = filterIndex.searchIndexParams
+  const { minsVal, maxsVal } = filterPrice
+  // The end of the range that the filter screen offers is no limit: something dearer may have come since.
+  const min = price.min > minsVal ? price.min * 100 : 0
+  const max = maxsVal && price.max >= maxsVal ? 0 : price.max * 100
+  const filters = { ...chosen, price: { min, max } }
   for (const { params, setParams } of list === 'MySaved' ? [saved] : [storeResults, sharedList('Product')]) {
     dispatch(setParams({ ...params(getState()), ...filters }))
   }

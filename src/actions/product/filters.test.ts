@@ -9,7 +9,7 @@ import type { FilteredList } from '@/types/filters'
 import { addCategoryCheckTree } from './filterCategory'
 import { filterList, sortList, sortOf } from './filteredLists'
 import { reactAllData, reactAllDataNotCategory, reactComponentsAllData } from './filterIndex'
-import { loadFilterOptions } from './filterOptions'
+import { loadFilterOptions, openPrices } from './filterOptions'
 import { searchMySaved, searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
@@ -91,6 +91,25 @@ test('a list can be filtered while it is being sorted', async () => {
   expect(getState().filterCategory.categoryList).not.toHaveLength(0)
 })
 
+test('a look at the prices of a list limits nothing, and follows what comes dearer', async () => {
+  const { 'u-ana': ana } = app.world.accounts
+  const look = () => {
+    dispatch(loadFilterOptions('BioSearchMySaved'))
+    dispatch(openPrices('BioSearchMySaved'))
+    return getState().filterIndex.searchIndexParams.price.max
+  }
+  await dispatch(searchMySaved())
+  expect(look()).toBe(230)
+  const dear = Object.values(app.world.products).find(
+    ({ product }) => !ana?.savedProducts.includes(product.sku.skuProductId),
+  )
+  if (!ana || !dear) throw new Error('They are missing')
+  dear.product.sku.price.price = 90_000
+  ana.savedProducts.push(dear.product.sku.skuProductId)
+  await dispatch(filterList('BioSearchMySaved'))
+  expect(look()).toBe(900)
+})
+
 test('brands that come after the store was left are not offered for the next list', async () => {
   await app.fail({ path: '/kelpa/v2/brands', delayMs: 100 })
   dispatch(loadFilterOptions('Product'))
@@ -137,15 +156,18 @@ test('clearing goes as far as it is asked to', () => {
 
   choose()
   dispatch(reactAllDataNotCategory())
-  const cleared = { brands: [], price: { min: 300, max: 900 }, sort: 'SortTypePriceHighToLow' }
+  const cleared = { brands: [], price: { min: 0, max: 0 }, sort: 'SortTypePriceHighToLow' }
   expect(chosen()).toMatchObject({ ...cleared, categoryIds: ['1'] })
 
   choose()
   dispatch(reactAllData())
   expect(chosen()).toMatchObject({ ...cleared, categoryIds: [] })
+  expect(getState().filterIndex.searchIndexParams.price).toEqual({ min: 3, max: 9 }) // all that there is
 
   choose()
+  void dispatch(filterList('Product'))
   dispatch(reactComponentsAllData())
+  expect(chosen()).toMatchObject({ ...cleared, categoryIds: [] })
   expect(getState().filterIndex.searchIndexParams).toMatchObject({ brands: [], price: { min: 0, max: 0 } })
   expect(getState().filterCategory.categorySelectTree).toEqual([])
 })

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import Heart from 'lucide-react-native/icons/heart'
 import Search from 'lucide-react-native/icons/search'
-import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/product/filterIndex'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -14,7 +13,6 @@ export function StoreButtons() {
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
 
   const openSearch = () => {
-    void dispatch(reactAllDataNotCategory())
     trackClick(dispatch, { eventName: 'store_search_click', spmCurr: 'vavorudi.store.seach' })
     navigation.navigate('KelpaStoreSearchHistory')
   }
@@ -26,7 +24,6 @@ export function StoreButtons() {
       return
     }
     trackClick(dispatch, { eventName: 'store_saved_click', spmCurr: 'vavorudi.store.saved' })
-    void dispatch(reactComponentsAllData())
     navigation.navigate('MySaved')
   }
 

@@ -1,17 +1,18 @@
 import { useRoute } from '@react-navigation/native'
-import { useCallback, useLayoutEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { searchAgain, searchProductLoadMore } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
-import { resetProductListWithSearchResult } from '@/store/product'
-import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isFiltered } from '@/utils/isFiltered'
 import type { PickListName } from '@/utils/pickPops'
 import { PickPage } from './PickPage'
@@ -34,12 +35,14 @@ export function ProductList() {
     if (list === 'ProductList') void dispatch(addSearchProductHistory())
   }, [dispatch, list])
 
-  useLayoutEffect(() => {
-    // The picture search opens this screen once it has an answer.
-    if (list === 'VisualSearchListForBio') return
-    dispatch(resetProductListWithSearchResult())
-    load()
-  }, [dispatch, list, load])
+  useVisit(
+    useCallback(() => {
+      // The picture search opens this screen once it has an answer.
+      if (list === 'VisualSearchListForBio') return
+      dispatch(searchAfresh)
+      load()
+    }, [dispatch, list, load]),
+  )
 
   return (
     <PickPage list={list}>
@@ -67,6 +70,10 @@ export function ProductList() {
     </PickPage>
   )
 }
+
+/** For the keyword of the search page; a link may have led here past it, from a list with filters of its own. */
+const searchAfresh = (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(beginProductSearch(getState().product.searchProductListQuery))
 
 function whatShows({ product }: RootState) {
   const { productList, productListHasMore } = product

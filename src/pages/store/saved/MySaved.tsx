@@ -1,31 +1,38 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { reactComponentsAllData } from '@/actions/product/filterIndex'
+import { reactComponentsAllData, setChoicesAside } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { deleteFavoritesForMySavedList } from '@/actions/store/favorites'
 import { searchMySaved, searchMySavedLoadMore } from '@/actions/store/search'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { useCardTaps } from '@/components/products/useCardTaps'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
+import { screenAt } from '@/pages/store/screenAt'
 import { resetKelpaStoreMySavedList } from '@/store/kelpaStore'
-import { INITIAL_SEARCH_PARAMS, setFetchingForFilterOrSortBy, setSearchParams } from '@/store/product'
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { setFetchingForFilterOrSortBy } from '@/store/product'
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { ScreenProps } from '@/types/routes'
 import { isFiltered } from '@/utils/isFiltered'
 import { SavedEmpty } from './SavedEmpty'
 
 /** The products that the creator has saved. */
-export function MySaved() {
+export function MySaved({ navigation }: ScreenProps<'MySaved'>) {
   const dispatch = useAppDispatch()
-  useEffect(() => {
-    dispatch(load)
-    return () => {
-      dispatch(resetKelpaStoreMySavedList())
-      dispatch(restoreFeed)
-    }
-  }, [dispatch])
+  useVisit(
+    useCallback(() => {
+      const bringChoicesBack = dispatch(setChoicesAside())
+      dispatch(load)
+      return () => {
+        dispatch(resetKelpaStoreMySavedList())
+        if (screenAt(0, navigation.getState()) === 'Product') dispatch(restoreFeed)
+        else bringChoicesBack()
+      }
+    }, [dispatch, navigation]),
+  )
 
   return (
     <View style={styles.page}>
@@ -39,12 +46,10 @@ const load = (dispatch: AppDispatch) => {
   void dispatch(searchMySaved())
 }
 
-/** The filter screen served this list meanwhile: the store's feed begins anew without filters, in its own order. */
-const restoreFeed = (dispatch: AppDispatch, getState: () => RootState) => {
-  const { sort, postId } = getState().product.searchParams
+/** The store's feed begins anew without filters, in its own order. */
+const restoreFeed = (dispatch: AppDispatch) => {
   dispatch(setFetchingForFilterOrSortBy(true))
   dispatch(reactComponentsAllData())
-  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, sort, postId }))
   void dispatch(searchProduct())
 }
 

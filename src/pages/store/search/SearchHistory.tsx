@@ -1,12 +1,13 @@
-import { getFocusedRouteNameFromRoute, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { reactAllDataNotCategory } from '@/actions/product/filterIndex'
+import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { addSearchProductHistory, searchProductHistory } from '@/actions/product/searchHistory'
 import { stopSearchingStore } from '@/actions/store/search'
 import { RecentSearches } from '@/components/products/RecentSearches'
+import { useVisit } from '@/components/screens/useVisit'
 import { COLORS } from '@/core/look/styles'
+import { screenAt } from '@/pages/store/screenAt'
 import { setSearchFocus } from '@/store/home'
 import {
   resetSearchResult,
@@ -14,32 +15,30 @@ import {
   setSearchParams,
   setSearchProductListQuery,
 } from '@/store/kelpaStore'
-import { INITIAL_SEARCH_PARAMS } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
+import type { ScreenProps } from '@/types/routes'
 import { SavedSearchBar } from './SavedSearchBar'
 
 /** Where a search of the store begins: with a new keyword, or with one of the last. */
-export function SearchHistory() {
-  const navigation = useNavigation()
+export function SearchHistory({ navigation }: ScreenProps<'KelpaStoreSearchHistory'>) {
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
 
-  // Not when somebody signs in: the results above may be of a keyword.
-  useEffect(() => void dispatch(setSearchProductListQuery('')), [dispatch])
+  useVisit(
+    useCallback(() => {
+      const isFromStore = screenAt(-1, navigation.getState()) === 'Product'
+      dispatch(isFromStore ? reactAllDataNotCategory() : reactComponentsAllData())
+      dispatch(setSearchProductListQuery(''))
+      return () => {
+        stopSearchingStore()
+        if (screenAt(0, navigation.getState()) === 'Product') dispatch(refreshFeed)
+      }
+    }, [dispatch, navigation]),
+  )
   useEffect(() => {
     if (hasAccount) void dispatch(searchProductHistory())
   }, [dispatch, hasAccount])
-
-  useEffect(
-    () => () => {
-      stopSearchingStore()
-      const { routes = [], index = 0 } = navigation.getState() ?? {}
-      const front = routes[index]
-      if (front && getFocusedRouteNameFromRoute(front) === 'Product') dispatch(refreshFeed)
-    },
-    [dispatch, navigation],
-  )
 
   const searchAgain = (query: string) => {
     dispatch(beginWith(query))
@@ -60,13 +59,13 @@ const refreshFeed = (dispatch: AppDispatch) => {
   void dispatch(searchProduct())
 }
 
-/** Searches in the category and the order of the store's feed, without its other filters. */
+/** Searches in the category and the order of the store's feed, without other filters. */
 const beginWith = (query: string) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { categoryIds, sort, postId } = getState().product.searchParams
   dispatch(setSearchFocus(false))
   dispatch(resetSearchResultWithSearchParams())
   dispatch(setSearchProductListQuery(query))
-  dispatch(setSearchParams({ ...INITIAL_SEARCH_PARAMS, categoryIds, sort, postId }))
+  dispatch(reactAllDataNotCategory())
+  dispatch(setSearchParams(getState().product.searchParams))
   void dispatch(addSearchProductHistory({ query }))
 }
 

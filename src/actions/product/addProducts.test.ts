@@ -8,6 +8,7 @@ import { setConvertedProducts, setProductItemChecked, setProductList } from '@/s
 import { rootStore } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { addProductsToMasnory, addProductsToPost } from './addProducts'
+import { beginProductSearch } from './beginProductSearch'
 import { deleteProductFromPost } from './deleteProductFromPost'
 import { searchProduct } from './product'
 
@@ -54,6 +55,19 @@ test('a converted product among others leaves their list, and is on the post wha
   expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 1]))
   expect(getState().product.productList.data).toHaveLength(15)
   expect(await app.requests('/kelpa/v1/posts/*')).toMatchObject([{ body: { verb: '' } }])
+})
+
+test('products that are added late leave the next list alone, which is still on its way', async () => {
+  await dispatch(searchProduct())
+  pick(0)
+  await app.fail({ path: '/kelpa/v1/posts/*', delayMs: 100 })
+  const adding = dispatch(addProductsToPost())
+  await app.fail({ path: '/kelpa/v2/product-gateway/search', delayMs: 400 })
+  dispatch(beginProductSearch('dress'))
+  const searching = dispatch(searchProduct())
+  await adding
+  expect(getState().product).toMatchObject({ productListEmptyForAddAll: false, productListDone: false })
+  await searching
 })
 
 test('the first products publish a post wherever it shows, and taking the last one off ends that', async () => {

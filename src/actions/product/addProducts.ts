@@ -66,6 +66,7 @@ const takeOut =
     const ids = added.map(({ sku }) => sku.skuProductId)
     const isAdded = ({ sku }: Product) => ids.includes(sku.skuProductId)
     const rows = productList.data ?? []
+    if (!rows.some(isAdded)) return // another list by now
     const rest = rows
       .filter(row => isConverted(row) || !isAdded(row))
       .map(row => (isAdded(row) ? { ...row, existInPost: true } : row))

@@ -22,7 +22,13 @@ import { joinPages, pageOf } from '@/utils/answers/page'
 import { product } from '@/utils/answers/product'
 import { recordOf } from '@/utils/read'
 
-const tabPage = pageOf(recordOf({ product }))
+const anyRows = pageOf(recordOf({ product }))
+
+/** Without a product a row has nothing to show. */
+const tabPage = (answer: unknown): TabPage => {
+  const page = anyRows(answer)
+  return { ...page, data: page.data.filter(row => row.product.sku.skuProductId) }
+}
 
 const activityPath = ({ kelpaStore }: RootState) => `/kelpa/v1/activitys/${segment(kelpaStore.activityId)}/tabs`
 

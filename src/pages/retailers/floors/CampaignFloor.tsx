@@ -18,7 +18,8 @@ export const CampaignRow = memo(function CampaignRow({ title, retailers }: Retai
       <FloorTitle title={title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {retailers.map((entry, index) => (
-          <CampaignCard key={`${entry.data.id} ${entry.rank}`} entry={entry} onPress={() => open(entry, index)} />
+          // biome-ignore lint/suspicious/noArrayIndexKey: a retailer may have several campaigns, which have no name
+          <CampaignCard key={index} entry={entry} onPress={() => open(entry, index)} />
         ))}
       </ScrollView>
     </View>
@@ -36,7 +37,8 @@ export const CampaignCarousel = memo(function CampaignCarousel({ title, retailer
       <View style={styles.carousel}>
         <Pager width={SIZES.width} loop duration={1000} progress={progress}>
           {retailers.map((entry, index) => (
-            <View key={`${entry.data.id} ${entry.rank}`} style={styles.page}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: a retailer may have several campaigns, which have no name
+            <View key={index} style={styles.page}>
               <CampaignCard isLarge entry={entry} onPress={() => open(entry, index)} />
             </View>
           ))}

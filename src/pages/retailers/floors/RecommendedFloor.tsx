@@ -32,7 +32,8 @@ export const RecommendedFloor = memo(function RecommendedFloor({ title, retailer
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
             <View key={number} style={styles.page}>
               {page.map((entry, index) => (
-                <RetailerCard key={`${entry.data.id} ${entry.rank}`} entry={entry} onPress={() => open(entry, index)} />
+                // biome-ignore lint/suspicious/noArrayIndexKey: a retailer may stand there twice
+                <RetailerCard key={index} entry={entry} onPress={() => open(entry, index)} />
               ))}
             </View>
           ))}

@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
-import { setLoginCallBackArrTemp } from '@/actions/account/session'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { openProduct } from '@/actions/store/recommend'
+import { useSignInFirst } from '@/components/screens/useSignInFirst'
 import type { OpenedProduct } from '@/store/kelpaStore'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -11,11 +11,13 @@ import type { CardTaps } from './ProductCard'
 
 type Tap = 'open' | 'heart' | 'add'
 
+type Heart = (dispatch: AppDispatch, getState: () => RootState, extra: undefined) => unknown
+
 interface Place {
   /** Where the list stands, which the product's page is told. */
   from: OpenedProduct['from']
   /** What its hearts do, such as `favoritesForSearchList`. */
-  heart: (tapped: { item: Product; index: number }) => Parameters<typeof setLoginCallBackArrTemp>[0][number]
+  heart: (tapped: { item: Product; index: number }) => Heart
   /** Told of each tap that does something; must stay the same function. */
   report?: (tap: Tap, product: Product, index: number) => void
 }
@@ -24,6 +26,7 @@ interface Place {
 export function useCardTaps({ from, heart, report }: Place): CardTaps {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
+  const signInAndSave = useSignInFirst((item: Product, index: number) => void dispatch(heart({ item, index })))
 
   return useMemo(() => {
     const hasAccount = () =>
@@ -40,10 +43,7 @@ export function useCardTaps({ from, heart, report }: Place): CardTaps {
         if (hasAccount()) {
           report?.('heart', item, index)
           dispatch(heart({ item, index }))
-        } else {
-          setLoginCallBackArrTemp([heart({ item, index })])
-          navigation.navigate('SignIn')
-        }
+        } else signInAndSave(item, index)
       },
       onAdd(item, index) {
         if (hasAccount()) {
@@ -52,5 +52,5 @@ export function useCardTaps({ from, heart, report }: Place): CardTaps {
         } else navigation.navigate('SignIn')
       },
     }
-  }, [dispatch, navigation, from, heart, report])
+  }, [dispatch, navigation, signInAndSave, from, heart, report])
 }

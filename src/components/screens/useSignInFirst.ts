@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { setLoginCallBackArrTemp } from '@/actions/account/session'
 
 /** Sends a guest to sign in. What she had begun goes on by itself after that, unless she gives up. */
@@ -14,8 +14,11 @@ export function useSignInFirst<Begun extends unknown[]>(goOn: (...begun: Begun) 
     resume(...waiting)
   }, [waiting])
 
-  return (...begun: Begun) => {
-    setLoginCallBackArrTemp([() => setWaiting(begun)])
-    navigation.navigate('SignIn')
-  }
+  return useCallback(
+    (...begun: Begun) => {
+      setLoginCallBackArrTemp([() => setWaiting(begun)])
+      navigation.navigate('SignIn')
+    },
+    [navigation],
+  )
 }

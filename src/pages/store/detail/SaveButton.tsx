@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
 import Heart from 'lucide-react-native/icons/heart'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { setLoginCallBackArrTemp } from '@/actions/account/session'
 import saved from '@/assets/animations/saved.json'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Icon } from '@/components/pictures/Icon'
 import { useMoveOn } from '@/components/screens/useMoveOn'
+import { useSignInFirst } from '@/components/screens/useSignInFirst'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
@@ -20,28 +19,24 @@ const PLAYED_FOR = 1000
 
 /** The heart of a product's page. */
 export function SaveButton({ item, from }: Pick<OpenedProduct, 'item' | 'from'>) {
-  const navigation = useNavigation()
   const moveOn = useMoveOn()
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const [isPlaying, setIsPlaying] = useState(false)
+  const key = item.sku.skuProductId
+  const turnHeart = () => void dispatch(waysFrom(from).heart({ key }))
+  const signIn = useSignInFirst(turnHeart)
 
   function press() {
-    const key = item.sku.skuProductId
-    const heart = waysFrom(from).heart({ key })
     dispatch(reportPress('saved', key))
     void showDragFeedback()
-    if (hasAccount) void dispatch(heart)
+    if (hasAccount) turnHeart()
     if (item.isCollect) return
 
     setIsPlaying(true)
     setTimeout(() => {
       setIsPlaying(false)
-      if (hasAccount) return
-      moveOn(() => {
-        setLoginCallBackArrTemp([heart])
-        navigation.navigate('SignIn')
-      })
+      if (!hasAccount) moveOn(() => signIn())
     }, PLAYED_FOR)
   }
 

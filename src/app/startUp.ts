@@ -8,10 +8,15 @@ import { StorageUtil } from '@/core/storage/StorageUtil'
 import { appBridge } from '@/platform/system/appBridge'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { onConnectionChange } from '@/platform/system/connection'
+import { setNeedFirstPop } from '@/store/activityPop'
+import { setCurrentGoBackActionSheet } from '@/store/editorPosition'
 import { closeGuidePop, setDezErrorPop } from '@/store/guide'
 import { resetProductTabListResult } from '@/store/kelpaStore'
+import { setGestureEnabled } from '@/store/navigationoption'
+import { setCurrentSelectRetailer } from '@/store/retailers'
 import { persistor, rootStore } from '@/store/rootStore'
 import { setServerErrorTimes } from '@/store/server'
+import { setShowTaxPopVisible } from '@/store/taxPop'
 import { setLocalTrackDta } from '@/store/trackUtil'
 import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
@@ -52,6 +57,11 @@ function forgetLastRun() {
   dispatch(setSignInJumpTo(''))
   dispatch(setLocalTrackDta({}))
   dispatch(resetProductTabListResult())
+  dispatch(setCurrentGoBackActionSheet(null))
+  dispatch(setCurrentSelectRetailer({}))
+  dispatch(setGestureEnabled(true))
+  dispatch(setNeedFirstPop(true))
+  if (Date.now() > Number(rootStore.getState().taxPop.showTaxPopTime)) dispatch(setShowTaxPopVisible(true))
 }
 
 /** What the services have not taken yet gets another chance whenever they may be in reach again. */

@@ -97,13 +97,14 @@ export const getCollectionDetailLoadMore = createAppAsyncThunk(
 )
 
 /** Changes what is shown of a collection, if it still is. */
-const changeEntries = (id: Id, change: Change<FeedEntry>) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { data, page } = getState().collections.itemCollectionDetailList
-  if (data?.id !== id) return
-  const entries = change(data.data)
-  const total = (page?.total ?? 0) + entries.length - data.data.length
-  dispatch(setItemCollectionDetailList({ data: { id, data: entries }, page: { ...page, total } }))
-}
+const changeOpenCollection =
+  (id: Id, change: Change<FeedEntry>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { data, page } = getState().collections.itemCollectionDetailList
+    if (data?.id !== id) return
+    const entries = change(data.data)
+    const total = (page?.total ?? 0) + entries.length - data.data.length
+    dispatch(setItemCollectionDetailList({ data: { id, data: entries }, page: { ...page, total } }))
+  }
 
 /** Loads a collection again if the editor shows it. */
 export const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -119,8 +120,8 @@ export const collectionPinToTop = createAppAsyncThunk(
     const before = getState().collections.itemCollectionDetailList.data?.data.map(entry => entry.id) ?? []
     const mark = (isPinned: boolean) => (entries: FeedEntry[]) =>
       entries.map(entry => (entry.uniqueCode === sourceId ? { ...entry, isTop: isPinned } : entry))
-    const change = changeEntries(id, entries => pinnedFirst(mark(isTop)(entries)))
-    const undo = changeEntries(id, entries => inOrder(before)(mark(!isTop)(entries)))
+    const change = changeOpenCollection(id, entries => pinnedFirst(mark(isTop)(entries)))
+    const undo = changeOpenCollection(id, entries => inOrder(before)(mark(!isTop)(entries)))
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id, isTop, type: 'Collection', sourceId }
     const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
@@ -137,8 +138,10 @@ export const deleteCollectionDetail = createAppAsyncThunk(
     const entryId = before.find(entry => entryKey(entry) === sourceId)?.id ?? ''
     const apiUrl = `/kelpa/v2/feeds/collection/content/${segment(id)}/${segment(sourceId)}`
     const isDone = await dispatch(
-      showAtOnce(changeEntries(id, without(entryId)), changeEntries(id, withReturned(entryId, before)), () =>
-        _delete({ apiUrl }),
+      showAtOnce(
+        changeOpenCollection(id, without(entryId)),
+        changeOpenCollection(id, withReturned(entryId, before)),
+        () => _delete({ apiUrl }),
       ),
     )
     if (!isDone) return

@@ -33,7 +33,7 @@ import { saveEdits, withEdits } from './unsentEdits'
 /** The service refuses more pages. */
 const TOO_MANY = 3
 
-const whileLoading = whileBusy(setFetchingMyTemplateDetail)
+const whilePageLoads = whileBusy(setFetchingMyTemplateDetail)
 
 const pageList: LoadedList<Page<BioTemplate>> = {
   name: 'editor/myTemplateData',
@@ -55,7 +55,7 @@ export const getMyTemplateData = createAppAsyncThunk('Editor/myTemplateData', (_
 export const getMyTemplateDetail = createAppAsyncThunk(
   'Editor/myTemplateDetail',
   ({ id }: { id: Id | 0 }, { dispatch, getState }) =>
-    whileLoading(dispatch, async () => {
+    whilePageLoads(dispatch, async () => {
       const page = dispatch(withEdits(await loadPage(id)))
       const { editorPage } = getState().editor
       const isFree = !editorPage || editorPage.state === 'failed'

@@ -4,18 +4,12 @@ import { getUserInfoDataAndMyTemplateData } from '@/actions/account/session'
 import { getBubbleIsGuideShow } from '@/actions/app/guide'
 import { getCreatorCenterData } from '@/actions/home/home'
 import { getTaxStatus } from '@/actions/home/taxPop'
-import { reactComponentsAllData } from '@/actions/product/filterIndex'
 import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { initRequest, removePendingRequestImmediately } from '@/core/client/client'
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
-import { setNeedFirstPop } from '@/store/activityPop'
 import { initAllTemplateData } from '@/store/editor'
-import { setCurrentGoBackActionSheet, setCurrentProductEditPosition } from '@/store/editorPosition'
 import { setNewGuideData } from '@/store/guide'
-import { setGestureEnabled } from '@/store/navigationoption'
-import { setCurrentSelectRetailer } from '@/store/retailers'
 import { rootStore, useAppSelector } from '@/store/rootStore'
-import { setShowTaxPopVisible } from '@/store/taxPop'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
@@ -34,7 +28,7 @@ export function useHomeLife(root: RootNavigation) {
 
   useEffect(() => {
     initRequest(root)
-    forgetLastRun()
+    whenIdle(() => dispatch(initAllTemplateData()))
     if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(getUserInfoDataAndMyTemplateData({}))
   }, [root])
 
@@ -76,18 +70,6 @@ export function useHomeLife(root: RootNavigation) {
 
   usePageExposure()
   return isStart
-}
-
-/** Choices, filters and pop-ups that were open when the app was closed. */
-function forgetLastRun() {
-  if (Date.now() > Number(getState().taxPop.showTaxPopTime)) dispatch(setShowTaxPopVisible(true))
-  dispatch(setCurrentGoBackActionSheet(null))
-  dispatch(setCurrentSelectRetailer({}))
-  dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
-  dispatch(setGestureEnabled(true))
-  dispatch(setNeedFirstPop(true))
-  void dispatch(reactComponentsAllData())
-  whenIdle(() => dispatch(initAllTemplateData()))
 }
 
 /** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */

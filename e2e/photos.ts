@@ -31,7 +31,7 @@ export async function takePhoto(page: Page, width: number, height: number, { lyi
 /** What a phone held upright writes into its photos: they have to be turned by a quarter. */
 const LYING = Buffer.from('ffe1002245786966000049492a00080000000100120103000100000006000000000000000000', 'hex')
 
-export interface Area {
+interface Area {
   x: number
   y: number
   width: number

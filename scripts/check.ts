@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-export interface Tally {
+interface Tally {
   passed: number
   failed: number
 }

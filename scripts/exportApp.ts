@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-export type Platform = 'web' | 'android' | 'ios'
+type Platform = 'web' | 'android' | 'ios'
 
 /** Bundles the app for the given platforms into a folder. */
 export function exportApp(folder: string, platforms: Platform[], environment: Record<string, string> = {}) {

@@ -16,7 +16,7 @@ export function logo({ name }: { name: string }) {
   return svg(420, 140, box(0, 0, 420, 140, '#fff') + (words[hand]?.() ?? ''))
 }
 
-export interface Banner {
+interface Banner {
   title: string
   subtitle: string
   piece: Piece
@@ -116,7 +116,6 @@ export function lesson({ number, title, colour, piece }: LessonPicture) {
   )
 }
 
-/** One page of a lesson. */
 export function lessonPage({ heading, points, colour, piece }: LessonPage) {
   const ground = lighter(colours[colour], 0.8)
   const ink = darker(colours[colour], 0.75)

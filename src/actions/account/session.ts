@@ -23,7 +23,7 @@ import { userRecord } from '@/utils/answers/account'
 import { forgetCreator } from './forgetCreator'
 
 /** All that may lie between a page and a login that it asked for. */
-export const SIGN_IN_SCREENS: string[] = [
+const SIGN_IN_SCREENS: string[] = [
   'SignIn',
   'SignUp',
   'VerificationCode',
@@ -38,7 +38,6 @@ export function leaveSignIn({ routes }: { routes: { name: string }[] }) {
   return StackActions.pop(Math.max(1, routes.length - 1 - page))
 }
 
-/** Loads the user's record. */
 export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', (_: undefined, { dispatch }) => {
   const ask = () => _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
   return dispatch(askAndStore(ask, data => [setUserInfo({ data })]))

@@ -29,7 +29,6 @@ const collections: LoadedList<Page<Collection>> = {
 export const askCollections = (purpose?: string) =>
   _get({ apiUrl: '/kelpa/v2/feeds/collections', purpose, data: { isSharePage: false } }, pageOf(collection))
 
-/** Loads the creator's collections. */
 export const getCollectionsList = createAppAsyncThunk('Collections/getCollectionsList', (_: undefined, { dispatch }) =>
   dispatch(loadList(collections, () => askCollections())),
 )

@@ -76,7 +76,6 @@ export const getTopPostsList = (query: TopQuery) => loadTop(topPosts, TOP_POSTS,
 export const getAffiliateLink = (query: TopQuery) => loadTop(topPosts, '/kelpa/v2/metrics/affiliate/link', query, false)
 export const getTopProductsList = (query: TopQuery) => loadTop(topProducts, TOP_POSTS, query)
 
-/** Loads only the best. */
 const loadBest = (name: LoadedList<unknown>['name'], setTop: TopRows['setTop'], busy: TopRows['busy'], query: object) =>
   loadList({ name, busy, store: ({ data }: ReturnType<typeof rowsOf>) => [setTop(data)] }, () =>
     _get({ apiUrl: TOP_POSTS, data: query }, rowsOf),

@@ -4,7 +4,6 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
 interface ListFooterProps {
-  /** A further page is loading. */
   fetchingLoadMore?: boolean
   /** Further pages exist. */
   hasMore?: boolean

@@ -9,7 +9,7 @@ export type Load = () => Promise<Component>
 
 const loaded = new Map<Load, Component>()
 
-export async function fetchCode(load: Load) {
+async function fetchCode(load: Load) {
   const component = await load()
   loaded.set(load, component)
   return component

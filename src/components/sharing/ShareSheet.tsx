@@ -14,7 +14,7 @@ import { Menu } from './Menu'
 
 const ICONS: Record<string, VectorIcon | undefined> = { ig: faInstagram, copy: Link, kelpa: IdCard, remove: Trash }
 
-export interface ShareMenu {
+interface ShareMenu {
   /** "ig", "copy", "kelpa" or "remove": picks the icon and the event. */
   type: string
   title: string

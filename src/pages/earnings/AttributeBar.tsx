@@ -10,7 +10,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { ListDates } from './ListDates'
 
-export interface AttributeBarProps<Value extends string> {
+interface AttributeBarProps<Value extends string> {
   choices: readonly Choice<Value>[]
   chosen: Value
   /** The choices are types to filter by, not orders. */

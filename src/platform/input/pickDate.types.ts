@@ -1,4 +1,4 @@
-export interface DateBounds {
+interface DateBounds {
   minimumDate?: Date
   maximumDate?: Date
 }

@@ -1,5 +1,5 @@
 /** A part of a picture, as fractions of its width and height. */
-export interface PicturePart {
+interface PicturePart {
   x: number
   y: number
   width: number

@@ -6,7 +6,7 @@ export interface AttributionLink {
   data?: { path?: string }
 }
 
-export interface AttributionOptions {
+interface AttributionOptions {
   devKey: string
   appId: string
   inviteLinkTemplate: string

@@ -18,7 +18,7 @@ const TOKENS_KEY = 'tokens'
 const WRITE_DELAY = 200
 const READ_AGAIN_AFTER = 200
 
-export interface Persistor {
+interface Persistor {
   /** Done once the state that the device kept is in the store; it never fails. */
   restored: Promise<void>
   /** Writes what has changed and is done when the device holds it. */

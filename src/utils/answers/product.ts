@@ -5,7 +5,7 @@ import { uniqueProducts } from '@/utils/uniqueProducts'
 import { pagination } from './page'
 import { rateRow, retailer } from './retailers'
 
-export const picture = recordOf<Picture>({
+const picture = recordOf<Picture>({
   '@type': maybe(text),
   id: text,
   originalUrl: text,

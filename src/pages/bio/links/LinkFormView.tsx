@@ -8,7 +8,6 @@ import { FieldButton } from '@/pages/bio/editing/FieldButton'
 import { FeatureTabs } from './FeatureTabs'
 import type { LinkFormProps } from './linkForm'
 
-/** The form of one link. */
 export function LinkFormView(pieces: LinkFormProps) {
   const { form, show } = pieces
   const { title, url, icon } = form.link

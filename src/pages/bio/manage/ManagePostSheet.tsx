@@ -5,7 +5,7 @@ import { SheetTitle } from '@/components/overlays/SheetTitle'
 import { Menu } from '@/components/sharing/Menu'
 import { pt } from '@/core/look/pt'
 
-export interface ManagePostSheetProps {
+interface ManagePostSheetProps {
   id: string
   active: boolean
   /** Whatever closes the sheet: its cross, a swipe, a tap beside it or one of its buttons. */

@@ -18,7 +18,6 @@ interface SocialFormViewProps {
   onStyle: (style: SocialFields['iconColorStyle']) => void
 }
 
-/** The form of one account. */
 export function SocialFormView({ form, show, onStyle }: SocialFormViewProps) {
   const { icon, url, iconColorStyle } = form.account
   return (

@@ -21,7 +21,6 @@ interface ProfileTextProps extends BlockProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** One text of the page's profile. */
 export const ProfileText = drawnFrom(
   function ProfileText({ moduleName, element, text, ...look }: ProfileTextProps) {
     const click = usePageClick()

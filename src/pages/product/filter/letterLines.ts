@@ -14,7 +14,7 @@ export interface Line<Entry> {
 }
 
 /** Names that begin with anything but a Latin letter stand together at the end. */
-export function letterOf(name: string) {
+function letterOf(name: string) {
   const first = name.charAt(0).toUpperCase()
   return /^[A-Z]$/.test(first) ? first : '#'
 }

@@ -40,7 +40,7 @@ export const RetailerRow = memo(function RetailerRow({ item, index, onPress, onT
   )
 })
 
-export const ROW_HEIGHT = pt(114)
+const ROW_HEIGHT = pt(114)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: ROW_HEIGHT, marginHorizontal: pt(32) },

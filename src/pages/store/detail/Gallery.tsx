@@ -7,7 +7,7 @@ import { COLORS, SIZES } from '@/core/look/styles'
 import type { Product } from '@/types/product'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
 
-export const GALLERY_HEIGHT = pt(1050)
+const GALLERY_HEIGHT = pt(1050)
 const TRACK_WIDTH = pt(400)
 
 /** A product's pictures, swiped through. */

@@ -1,4 +1,4 @@
-import { captureException, captureMessage, init, wrap } from '@sentry/react-native'
+import { captureException, captureMessage, type Event, init, wrap } from '@sentry/react-native'
 import type { ComponentType } from 'react'
 
 let isOn = false
@@ -12,18 +12,26 @@ function withoutQuery<Note extends { data?: Record<string, unknown> }>(note: Not
   return { ...note, data }
 }
 
+const withoutQueries = <Report extends Event>(report: Report): Report => ({
+  ...report,
+  breadcrumbs: report.breadcrumbs?.map(withoutQuery),
+})
+
 /** Reports crashes of the app to this address; without one its code doesn't even run. */
 export function withCrashReports(Root: ComponentType, dsn: string): ComponentType {
   if (!dsn) return Root
   isOn = true
-  init({
+  const options = {
     dsn,
     tracesSampleRate: 1,
     beforeBreadcrumb: withoutQuery,
     beforeSendSpan: withoutQuery,
-    // among them those that the phone's own side has noted
-    beforeSend: event => ({ ...event, breadcrumbs: event.breadcrumbs?.map(withoutQuery) }),
-  })
+    beforeSend: withoutQueries,
+    beforeSendTransaction: withoutQueries,
+    // An iPhone would note each request once more, and report that of a crash of its own without asking here.
+    enableNetworkBreadcrumbs: false,
+  }
+  init(options)
   return wrap(Root)
 }
 

@@ -2,8 +2,13 @@ import { requestFailure } from '@/core/client/requestFailure'
 import { tellFailure } from '@/core/messages/tellFailure'
 import type { AppDispatch, Step } from '@/store/rootStore'
 
-/** The changes that are on their way to the services. */
-const underWay = new Set<Step>()
+/** The changes that are on their way to the services, each with its request. */
+const underWay = new Map<Step, Promise<unknown>>()
+
+export const hasChangesUnderWay = () => underWay.size > 0
+
+/** Done when the services have answered to all of them. */
+export const changesAnswered = () => Promise.allSettled(underWay.values())
 
 /** For each question that waits for its answer, the changes that this may not know. */
 const questions = new Set<Set<Step>>()
@@ -13,11 +18,12 @@ const questions = new Set<Set<Step>>()
  * hears of it. `change` must be safe to make twice. Tells whether it is done.
  */
 export const showAtOnce = (change: Step, undo: Step, send: () => Promise<unknown>) => async (dispatch: AppDispatch) => {
-  underWay.add(change)
   for (const missed of questions) missed.add(change)
   dispatch(change)
+  const request = (async () => send())()
+  underWay.set(change, request)
   try {
-    await send()
+    await request
     return underWay.delete(change)
   } catch (error) {
     const isForgotten = !underWay.delete(change)
@@ -34,7 +40,7 @@ export const showAtOnce = (change: Step, undo: Step, send: () => Promise<unknown
 export const askAndStore =
   <Answer>(ask: () => Promise<Answer>, store: (answer: Answer) => Step[]) =>
   async (dispatch: AppDispatch) => {
-    const missed = new Set(underWay)
+    const missed = new Set(underWay.keys())
     questions.add(missed)
     try {
       const answer = await ask()

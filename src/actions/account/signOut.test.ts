@@ -99,6 +99,15 @@ test('an edit that the services refused together with the session is there after
   await waitFor(() => expect(app.world.accounts['u-ana']?.templates[0]?.data.shopTitle).toBe('New'))
 })
 
+test('a log-out waits for a deletion that is on its way', async () => {
+  const id = app.world.accounts['u-ana']?.collections[0]?.id ?? ''
+  await app.fail({ path: '/kelpa/v2/feeds/collection/*', delayMs: 100 })
+  void dispatch(deleteCollectionsList(id))
+  await logOut(app.moveOn, () => {})
+  expect(getState().userInfo.loginStatus).toBe('NONE')
+  expect(await app.requests('/kelpa/v2/feeds/collection/*')).toMatchObject([{ status: 200, aborted: false }])
+})
+
 test('whoever leaves the screen on which the last edits hold up her log-out stays signed in', async () => {
   await dispatch(openEditor({ id: 0 }))
   await app.fail({ path: '/kelpa/v2/bio/templates', delayMs: 100 })

@@ -97,9 +97,13 @@ if (process.argv.includes('export')) {
 const localServices = process.env.LOCAL_SERVICES
 if (localServices) {
   config.server.enhanceMiddleware = bundler => (request, response, next) =>
-    /^\/(services|pages|media|_test)\//.test(request.url)
-      ? forward(request, response)
-      : bundler(request, response, next)
+    isForServices(request) ? forward(request, response) : bundler(request, response, next)
+}
+
+/** Phones in the network need the services, but not the test controls, which tell what others have typed. */
+function isForServices({ url, socket }) {
+  const isFromHere = /^(::1|(::ffff:)?127\..*)$/.test(socket.remoteAddress)
+  return /^\/(services|pages|media)\//.test(url) || (isFromHere && url.startsWith('/_test/'))
 }
 
 function forward(request, response) {

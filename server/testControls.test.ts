@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { createServer } from './createServer'
 import { newVisitor } from './visitor.fake'
 
 const mark = { key: 'app_saveGuide_createShop', value: 'true' }
@@ -35,10 +36,24 @@ test('the log names the asking account and tells encrypted passwords in plain', 
   ])
 })
 
+test.each([
+  ['http://localhost:8081', 200],
+  ['http://192.168.1.20:8081', 200],
+  ['http://devbox:5000', 200],
+  ['https://10.example.com', 403],
+  ['null', 403],
+])('a page of %s gets a %i', async (origin, status) => {
+  const { server } = createServer()
+  const answer = await server.inject({ url: '/_test/requests', headers: { origin, host: 'devbox:4100' } })
+  expect(answer.statusCode).toBe(status)
+})
+
 test('a patch changes any record, and a reset brings the seeded world back', async () => {
   const ana = newVisitor()
-  await ana.ask('PATCH', '/_test/state', { version: { forceUpdate: true }, accounts: { 'u-ana': null } })
+  const patch = '{"version":{"forceUpdate":true},"accounts":{"u-ana":null},"__proto__":{"seed":"empty"}}'
+  await ana.ask('PATCH', '/_test/state', JSON.parse(patch))
   expect(ana.world.version).toEqual({ name: '1.8.0', forceUpdate: true })
+  expect({}).not.toHaveProperty('seed')
   expect(await ana.signIn('ana01')).toMatchObject({ meta: { code: 1004 } })
 
   await ana.post('/_test/reset')

@@ -1,4 +1,6 @@
-import type { FastifyInstance } from 'fastify'
+import { BlockList, isIPv4 } from 'node:net'
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { Refusal } from './refusals'
 
 const allowedHeaders = [
   'Authorization',
@@ -12,10 +14,24 @@ const allowedHeaders = [
   'X-Requested-With',
 ].join(', ')
 
-/** Lets pages of other origins read every answer, refusals and pictures included. */
+const localNetwork = new BlockList()
+localNetwork.addSubnet('127.0.0.0', 8)
+localNetwork.addSubnet('10.0.0.0', 8)
+localNetwork.addSubnet('172.16.0.0', 12)
+localNetwork.addSubnet('192.168.0.0', 16)
+
+/** Any other page that a developer opens could read what is typed here, passwords included, and change everything. */
+function isNearby(origin: string, { hostname }: FastifyRequest) {
+  if (!URL.canParse(origin)) return false
+  const page = new URL(origin).hostname
+  return page === hostname || page === 'localhost' || (isIPv4(page) && localNetwork.check(page))
+}
+
+/** Lets pages of other origins nearby read every answer, refusals and pictures included. */
 export function allowOtherOrigins(server: FastifyInstance) {
   server.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers
+    if (origin && !isNearby(origin, request)) throw new Refusal(7, `The services aren't there for ${origin}.`, 403)
     // Requests come with credentials, for which browsers don't accept "*".
     if (origin) reply.headers({ 'Access-Control-Allow-Origin': origin, 'Access-Control-Allow-Credentials': 'true' })
     reply.header('Vary', 'Origin')

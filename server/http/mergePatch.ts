@@ -7,6 +7,7 @@ const isRecord = (value: unknown): value is Record<string, Json> =>
 export function mergePatch(target: object, patch: object) {
   const record = target as Record<string, Json>
   for (const [key, value] of Object.entries(patch as Record<string, Json>)) {
+    if (key === '__proto__') continue // all objects share it
     if (value === null) delete record[key]
     else if (isRecord(value)) {
       const field = record[key]

@@ -107,15 +107,16 @@ test('a shop is browsed, and the page in view becomes a link', async ({ app, con
   await expect(shop(page).getByText('Still the same page')).toBeHidden()
   await expect(shop(page).getByRole('heading', { name: 'Air Runner 2' })).toBeVisible()
 
-  // The first page shows no single product: it gives another link.
   for (const [way, heading] of [
     ['Previous page', 'New in'],
     ['Next page', 'Air Runner 2'],
-    ['Previous page', 'New in'],
   ] as const) {
     await button(page, way).tap()
     await expect(shop(page).getByRole('heading', { name: heading })).toBeVisible()
   }
+  // The first page shows no single product: it gives another link, also while it is still on its way.
+  await world.fault({ path: '/pages/*', hang: true })
+  await button(page, 'Previous page').tap()
   await button(page, 'Create link').tap()
   await button(page, 'Copy link').tap()
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).not.toBe(link)

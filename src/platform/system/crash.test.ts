@@ -5,7 +5,8 @@ jest.mock('@sentry/react-native', () => ({ init: jest.fn(), wrap: (root: unknown
 
 test('reports tell which address was asked, and nothing of its query', () => {
   withCrashReports(() => null, 'https://key@crashes.test/1')
-  const { beforeBreadcrumb, beforeSendSpan, beforeSend, beforeSendTransaction } = jest.mocked(init).mock.calls[0]?.[0] ?? {}
+  const { beforeBreadcrumb, beforeSendSpan, beforeSend, beforeSendTransaction } =
+    jest.mocked(init).mock.calls[0]?.[0] ?? {}
   const url = 'https://kelpa.test/token?client_secret=hidden#hidden'
   const data = {
     method: 'GET',

@@ -5,7 +5,6 @@ export interface WebPage {
   url: string
   canGoBack: boolean
   canGoForward: boolean
-  loading: boolean
 }
 
 export interface WebViewHandle {

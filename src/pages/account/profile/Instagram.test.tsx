@@ -28,7 +28,6 @@ test.each([
     url,
     canGoBack: true,
     canGoForward: false,
-    loading: false,
   })
   expect(jest.mocked(_get).mock.calls.map(([{ data }]) => (data as { code: string }).code)).toEqual(codes)
 })

@@ -17,6 +17,8 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>
   source: { uri: string; headers?: Record<string, string> }
   style?: StyleProp<ViewStyle>
+  /** Begins without anybody's logins. A browser keeps its own. */
+  incognito?: boolean
   /** Every page that opens, redirects included; a browser tells only those of the app's own origin. */
   onNavigationStateChange?: (page: WebPage) => void
   /** From 0 to 1. */

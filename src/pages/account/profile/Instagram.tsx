@@ -43,7 +43,7 @@ export function Instagram({ route }: ScreenProps<'Instagram'>) {
 
   if (failure === AUTH_ERROR.LOST) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} />
   if (failure) return null
-  return <WebView source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
+  return <WebView incognito source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
 }
 
 function loginAddress(redirectUri: string) {

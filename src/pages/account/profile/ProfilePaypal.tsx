@@ -44,7 +44,9 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   }
 
   if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
-  return <View style={styles.page}>{!!uri && <WebView source={{ uri }} onNavigationStateChange={follow} />}</View>
+  return (
+    <View style={styles.page}>{!!uri && <WebView incognito source={{ uri }} onNavigationStateChange={follow} />}</View>
+  )
 }
 
 /** What went wrong, as the address of a page tells it. */

@@ -65,8 +65,13 @@ async function endSession(page: Page) {
 test('a creator whose session ends finds every screen whole after her next login', async ({ app, page }) => {
   await page.clock.install()
   await app.signIn('ana@example.com')
-  for (const screen of ['BioEdit', 'Retailers', 'MySaved', 'ProfileName'] as const) {
-    await app.openScreen(screen)
+  const openSaved = async () => {
+    await app.openScreen('MySaved')
+    await page.getByRole('img', { name: 'Last Season Tote' }).first().tap()
+    await expect(page.getByText('YOU MIGHT ALSO LIKE')).toBeVisible()
+  }
+  for (const screen of ['BioEdit', 'Retailers', 'MySaved', openSaved, 'ProfileName'] as const) {
+    await (typeof screen === 'string' ? app.openScreen(screen) : screen())
     const before = await app.restingPage()
     await endSession(page)
     await page.getByPlaceholder('Email').fill('ana@example.com')

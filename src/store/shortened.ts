@@ -16,6 +16,15 @@ export const lastOpened = (entries: RootState['kelpaStore']['recommendMap']): ty
       .map(([key, entry]) => [key, { ...entry, recommendData: {} }]),
   )
 
+/** The same as everybody sees them, without the hearts and links of whoever has opened them. */
+export const openedByAnybody = (entries: RootState['kelpaStore']['recommendMap']): typeof entries =>
+  Object.fromEntries(
+    Object.entries(lastOpened(entries)).map(([key, { productItem, ...entry }]) => {
+      const item = { ...productItem.item, isCollect: false, shortUrl: '' }
+      return [key, { ...entry, productItem: { ...productItem, item } }]
+    }),
+  )
+
 /** How the pictures that were seen last fit their frames. */
 export const lastFits = (fits: RootState['imageSlice']['imageDictionaries']): typeof fits =>
   Object.fromEntries(Object.entries(fits).slice(-FITS))

@@ -1,3 +1,4 @@
+import { openedByAnybody } from './shortened'
 import type { RootState } from './slices'
 
 type Outliving = { [Key in keyof RootState]?: 'all' | (keyof RootState[Key])[] }
@@ -38,5 +39,10 @@ export function withoutAccount(state: RootState, start: RootState): RootState {
     return [key, { ...start[key as keyof RootState], ...Object.fromEntries(entries) }]
   })
   const next: RootState = { ...start, ...Object.fromEntries(kept) }
-  return { ...next, userInfo: { ...next.userInfo, forgotten: state.userInfo.forgotten + 1 } }
+  return {
+    ...next,
+    userInfo: { ...next.userInfo, forgotten: state.userInfo.forgotten + 1 },
+    // a product's page may be open, and no service gives a single product
+    kelpaStore: { ...next.kelpaStore, recommendMap: openedByAnybody(state.kelpaStore.recommendMap) },
+  }
 }

@@ -1,4 +1,5 @@
 import { dropUnsent } from '@/actions/unsent'
+import { resetRecommendProductList } from '@/store/kelpaStore'
 import { rootStore } from '@/store/rootStore'
 import { forgetCreator } from './forgetCreator'
 import { anonyLog } from './signIn'
@@ -7,6 +8,7 @@ import { anonyLog } from './signIn'
 export function signOut() {
   rootStore.dispatch(dropUnsent())
   endSession()
+  rootStore.dispatch(resetRecommendProductList())
 }
 
 /** Ends a session that the services no longer accept. */

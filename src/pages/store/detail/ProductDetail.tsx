@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { searchRecomend, stopRecommending } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
+import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { pt } from '@/core/look/pt'
@@ -42,6 +43,7 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
   const isInFront = useInFront()
   const hasBrowser = item.inAppBrowser && link && (isInFront || isBrowsing)
   useRecommendations(entry, isInFront)
+  useSavedHearts()
 
   function share() {
     const eventData = { product_id: key }

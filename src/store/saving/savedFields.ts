@@ -18,10 +18,11 @@ const NEVER_SAVED: FieldPath[] = [
   'account/confirmErrorLock',
   'confirmedEarnings/verificationCode',
   'confirmedEarnings/withdrawalToken',
-  // No start begins in the editor.
+  // No start begins in the editor or in a search.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
   'post/showPostSheet',
+  'retailers/searchRetailersFloorQuery',
   // Nor with a pop-up open, or with a question that may have been answered on another device.
   'activityPop/showActivityPopVisible',
   'activityPop/getCurrentQuestionSatus',

@@ -100,7 +100,13 @@ test('a changed collection is left by no way without a question, but for an ende
   await expect(page.getByRole('heading', { name: 'Create Link' })).toBeVisible()
 
   await app.openScreen('BioCollections')
-  await rename('Winter', 'Spring')
+  await rename('Winter', 'Snow')
+  await app.openScreen('BioCollections') // above it, as a push does
+  await row(page, 'Gifts').tap()
+  await button(page, 'Save').tap()
+  await expect(name).toHaveValue('Gifts')
+  await page.goBack()
+  await rename('Snow', 'Spring')
   await page.goBack()
   await expect(question).toBeVisible()
   await world.tokens({ revoke: 'access', refuseRefresh: true })

@@ -59,13 +59,15 @@ export function ProfileModule() {
           <Text numberOfLines={1} style={[styles.url, Boolean(alias) && styles.chosen]}>
             {bioUrl}
           </Text>
-          <IconButton
-            type="image"
-            source={Share}
-            accessibilityLabel="Share my BIO"
-            style={styles.share}
-            onPress={share}
-          />
+          {Boolean(alias || name) && (
+            <IconButton
+              type="image"
+              source={Share}
+              accessibilityLabel="Share my BIO"
+              style={styles.share}
+              onPress={share}
+            />
+          )}
         </View>
       </View>
       <Sharing

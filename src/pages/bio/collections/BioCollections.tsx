@@ -1,9 +1,11 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import Plus from 'lucide-react-native/icons/plus'
 import Share from 'lucide-react-native/icons/share-2'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deleteCollectionsList, getCollectionsList, sortCollectionsList } from '@/actions/bio/collections'
+import { hasCollectionEdits } from '@/actions/bio/editCollection'
 import { showWholeShop } from '@/actions/bio/post'
 import { sendUnsavedCollections } from '@/actions/bio/saveCollection'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
@@ -16,12 +18,13 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { showModal, showNoCancelModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
-import { useAppDispatch } from '@/store/rootStore'
+import { rootStore, useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Collection } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
 import { CollectionRow } from './CollectionRow'
 import { CollectionSharing } from './CollectionSharing'
+import { useLeaveQuestion } from './leaveCollection'
 import { useCollections } from './useCollections'
 
 const LIMIT = 10
@@ -31,6 +34,7 @@ const BUTTON_WIDTH = pt(127)
 /** The groups that the entries of the page's shop are sorted into. */
 export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   const dispatch = useAppDispatch()
+  const askToLeave = useLeaveQuestion()
   const collections = useCollections()
   const sharing = useRef<ShareHandle>(null)
   const [shared, setShared] = useState<Id>('')
@@ -46,8 +50,13 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
     }, [dispatch]),
   )
 
+  /** A push may have opened this list above a collection with unsaved changes. */
+  function edit(way: NavigationAction) {
+    if (hasCollectionEdits(rootStore.getState())) askToLeave(way)
+    else navigation.dispatch(way)
+  }
   function create() {
-    if (collections.length < LIMIT) return navigation.navigate('CreateCollections')
+    if (collections.length < LIMIT) return edit(CommonActions.navigate('CreateCollections'))
     showNoCancelModal({
       title: 'Collections limit reached',
       desc: 'You`ve reached the limit of 10 collections.',
@@ -132,7 +141,7 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
             <View style={ROW}>
               <CollectionRow
                 collection={collection}
-                onPress={() => navigation.navigate('EditCollections', { item: collection })}
+                onPress={() => edit(CommonActions.navigate('EditCollections', { item: collection }))}
               />
             </View>
           </SwipeableRow>

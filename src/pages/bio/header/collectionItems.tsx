@@ -1,52 +1,20 @@
-import { CommonActions, type NavigationAction, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { addPageSaveClick, hasCollectionEdits } from '@/actions/bio/editCollection'
-import { saveAllCollectionDetail } from '@/actions/bio/saveCollection'
 import { HeaderAction } from '@/components/header/HeaderAction'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showAlert } from '@/core/messages/showAlert'
 import { showMention } from '@/core/messages/showMention'
-import { endCollectionEdit } from '@/store/collections'
+import { useLeaveCollection, useLeaveQuestion } from '@/pages/bio/collections/leaveCollection'
 import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
-
-/** Leaves the collection being edited. What was changed is saved, in the background, or given up. */
-function useLeaveCollection() {
-  const navigation = useNavigation()
-  const dispatch = useAppDispatch()
-
-  return (isSaved: boolean, way: NavigationAction = CommonActions.goBack()) => {
-    if (isSaved) void dispatch(saveAllCollectionDetail())
-    dispatch(endCollectionEdit())
-    navigation.dispatch(way)
-  }
-}
 
 /** Asks before a collection is left, by whatever way if something would be lost. */
 export function LeaveCollection() {
   const navigation = useNavigation()
-  const leave = useLeaveCollection()
-
-  const ask = (way?: NavigationAction) => {
-    const front = () => navigation.getState()?.routes.at(-1)?.key
-    const asked = front()
-    // The screen in front may be one above the collection. Once another has come, the answer leads nowhere.
-    const answer = (isSaved: boolean) => () => {
-      if (front() === asked) leave(isSaved, way)
-    }
-    showAlert({
-      title: 'Leave without saving?',
-      desc: 'Are you sure you want to leave this page without saving? Any unsaved information will be deleted.',
-      buttonOptions: [
-        { text: 'Discard', onPress: answer(false) },
-        { text: 'Save', onPress: answer(true) },
-      ],
-    })
-  }
-
+  const ask = useLeaveQuestion()
   const askAbout = useEffectEvent(ask)
   useEffect(
     () =>

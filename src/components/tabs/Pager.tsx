@@ -132,13 +132,14 @@ export function Pager({
     transform: [{ translateX: shown.get() > count - 1 ? count * width : 0 }],
   }))
 
+  const heard = inRound(inReach(inSight)) // there may be fewer pages by now
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={[styles.window, clipped, { width }]} onBlur={turns.resume}>
         <Animated.View style={[styles.pages, moved]}>
           {Children.map(children, (page, index) => (
             <Animated.View
-              {...(index !== inSight && unspoken)}
+              {...(index !== heard && unspoken)}
               style={[{ width }, index === 0 && afterLast]}
               // a keyboard reaches the other pages too
               onFocus={() => {

@@ -26,5 +26,5 @@ export function HeaderIcon({ icon, label, ...button }: HeaderIconProps) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: pt(40), height: pt(40) },
+  icon: { width: pt(40), height: pt(40), backgroundColor: 'transparent' },
 })

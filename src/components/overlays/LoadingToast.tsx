@@ -1,3 +1,4 @@
+import { HeaderShownContext } from '@react-navigation/elements'
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { useContext } from 'react'
 import { useInFront } from '@/components/screens/useInFront'
@@ -22,6 +23,7 @@ export function LoadingToast({ modal, visible, isClear, onBack }: LoadingToastPr
   const dispatch = useAppDispatch()
   const isInFront = useInFront()
   const navigation = useContext(NavigationContext)
+  const hasHeader = useContext(HeaderShownContext)
   const { name: screen = '' } = useContext(NavigationRouteContext) ?? {}
   const isLoading = useAppSelector(state => state.loading.loadingVisible.some(wait => wait.screen === screen))
   if (!isInFront || !(modal ? visible : isLoading)) return null
@@ -35,7 +37,9 @@ export function LoadingToast({ modal, visible, isClear, onBack }: LoadingToastPr
     <Overlay modal onBack={onBack ?? leave}>
       <LoadingLayer style={isClear && { backgroundColor: 'transparent' }} />
       {/* nothing leads back from a tab */}
-      {navigation?.getState()?.type === 'stack' && <WayBack onPress={onBack ?? leave} />}
+      {navigation?.getState()?.type === 'stack' && (
+        <WayBack onWhite={hasHeader || !!isClear} onPress={onBack ?? leave} />
+      )}
     </Overlay>
   )
 }

@@ -18,6 +18,7 @@ describe('the projects that phones are built from', () => {
   const PLIST = 'ios/DuvizIzoVov/Info.plist'
   const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
   const ACTIVITY = 'android/app/src/main/java/app/kelpa/MainActivity.kt'
+  const APPLICATION = 'android/app/src/main/java/app/kelpa/MainApplication.kt'
 
   beforeAll(() => {
     for (const name of ['package.json', 'app.config.ts', 'settings.ts', 'plugins'])
@@ -39,6 +40,7 @@ describe('the projects that phones are built from', () => {
     ['Android keeps a link until the code runs', ACTIVITY, 'setIntent(intent)'],
     ['Android forgets a link that was followed', ACTIVITY, 'intent = android.content.Intent()'],
     ['Android opens http pages', MANIFEST, 'android:usesCleartextTraffic="true"'],
+    ['Android can slant and thicken the typefaces', APPLICATION, 'addCustomFont(this, "Futura", R.font.xml_futura)'],
     ['Android never mirrors the app', MANIFEST, 'android:supportsRtl="false"'],
     ['Android asks for no album', MANIFEST, 'READ_MEDIA_IMAGES" tools:node="remove"'],
     ['Android opens web links', MANIFEST, '<data android:scheme="https" android:host="app.test"/>'],

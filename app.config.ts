@@ -1,6 +1,7 @@
 import 'tsx/cjs' // lets this file import TypeScript
 import type { ExpoConfig } from 'expo/config'
 import { chosenSettings } from './settings'
+import { androidTypefaces } from './src/platform/typefaces/androidTypefaces'
 
 const values = chosenSettings()
 
@@ -81,6 +82,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true }, android: { usesCleartextTraffic: true } }],
     './plugins/withAndroidLaunch',
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    ['expo-font', { android: { fonts: androidTypefaces } }],
     ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK, defaultChannel: 'default' }],
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: [] }],

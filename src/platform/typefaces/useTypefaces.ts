@@ -1,7 +1,8 @@
 import { useFonts } from 'expo-font'
+import { typefaceFiles } from './typefaceFiles'
 
-/** Loads typefaces, given by name and file, and tells when texts can be drawn; without them the device's own serves. */
-export function useTypefaces(files: Record<string, number>) {
-  const [loaded, error] = useFonts(files)
+/** Loads the typefaces of pages, and tells when texts can be drawn; without them the device's own serves. */
+export function useTypefaces() {
+  const [loaded, error] = useFonts(typefaceFiles)
   return loaded || error !== null
 }

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   emptyCollection: { alignItems: 'center', paddingTop: pt(120) },
   footer: { width: '100%', marginTop: pt(16), marginBottom: pt(40), alignItems: 'center' },
   afterEmptyShop: { marginTop: pt(80) },
-  madeWith: { fontFamily: 'Times', fontStyle: 'italic', fontSize: pt(16) },
+  madeWith: { fontFamily: 'Times New Roman', fontStyle: 'italic', fontSize: pt(16) },
 })

@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { View } from 'react-native'
-import { typefaceFiles } from '@/core/look/typefaceFiles'
 import { useTypefaces } from '@/platform/typefaces/useTypefaces'
 import { useAppSelector } from '@/store/rootStore'
 import type { BlockProps } from './blockProps'
@@ -14,7 +13,7 @@ interface PageHeadProps extends BlockProps {
 /** All of a page that stands above its shop, as the editor and the preview show it. A change in the shop leaves it be. */
 export const PageHead = memo(function PageHead({ moduleName, element, clickToTop }: PageHeadProps) {
   const hasShop = useAppSelector(state => !!state.post.postList.data?.length)
-  if (!useTypefaces(typefaceFiles)) return null
+  if (!useTypefaces()) return null
 
   return (
     <View>

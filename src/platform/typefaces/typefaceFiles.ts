@@ -13,6 +13,7 @@ import { Tinos_400Regular } from '@expo-google-fonts/tinos/400Regular'
 import { Platform } from 'react-native'
 
 // Free look-alikes of the typefaces that a page can name, under the device's names. Futura is there from the start.
+// Android has its own list: androidTypefaces.ts.
 
 const everywhere = {
   'Averta-Regular': RedHatDisplay_400Regular,

@@ -1,0 +1,2 @@
+/** All typefaces are part of the app. */
+export const loadFonts = async () => {}

@@ -25,5 +25,5 @@ export function UnderlineButton({ title, textStyle, style, ...press }: Underline
 
 const styles = StyleSheet.create({
   column: { flexDirection: 'column' },
-  line: { width: '100%', borderBottomWidth: 1 },
+  line: { alignSelf: 'stretch', borderBottomWidth: 1 },
 })

@@ -179,6 +179,7 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText400,
     width: pt(204),
     height: pt(80),
+    paddingVertical: 0,
     borderRadius: pt(8),
     textAlign: 'center',
     fontSize: pt(28),

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Sortable from 'react-native-sortables'
+import { useInFront } from '@/components/screens/useInFront'
 import { notePress } from '@/platform/input/readerPlace'
 import { rowKeys } from '@/platform/input/rowKeys'
 import { sayAloud } from '@/platform/system/screenReader'
@@ -69,6 +70,11 @@ export function DragSort<Item>({
   const [isDragging, setIsDragging] = useState(false)
   const [isOverZone, setIsOverZone] = useState(false)
 
+  // A grid whose screen was covered may no longer hear an iPhone's touches: whenever it comes back, there is a new one.
+  const isInFront = useInFront()
+  const [sight, setSight] = useState({ isInFront, times: 0 })
+  if (isInFront !== sight.isInFront) setSight({ isInFront, times: sight.times + Number(isInFront) })
+
   const followFinger = (fingerY: number) => {
     list.current?.measureInWindow((_x, top, _width, height) => setIsOverZone(fingerY + ZONE_HEIGHT > top + height))
     onDragging?.()
@@ -102,6 +108,7 @@ export function DragSort<Item>({
       <View ref={list} collapsable={false}>
         <View style={{ width: parentWidth }}>
           <Sortable.Grid
+            key={sight.times}
             data={dataSource}
             columns={Math.max(1, Math.floor(parentWidth / childrenWidth))}
             keyExtractor={keyExtractor}

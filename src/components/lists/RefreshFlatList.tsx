@@ -1,6 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { type RefObject, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { ScrollView } from 'react-native-gesture-handler'
 import { orderRows } from '@/platform/input/orderRows'
 import { KelpaRefreshControl } from './KelpaRefreshControl'
@@ -51,23 +58,30 @@ export function RefreshFlatList<Item>({
   const askAtEnd = useNextPage(atEnd, { ...list, loading: refreshing, hasMore, fetchingLoadMore })
 
   return (
-    <FlashList
-      ref={handle}
-      renderScrollComponent={listType === RefreshFlatListType.GESTUREFLATLIST ? ScrollView : undefined}
-      refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
-      onScroll={event => {
-        onScroll?.(event, handle)
-        askAtEnd()
-      }}
-      scrollEventThrottle={16}
-      // Rows in another order, or new ones at the top, would scroll out of sight.
-      maintainVisibleContentPosition={{ disabled: true }}
-      onCommitLayoutEffect={() => orderRows(handle.current)}
-      ListFooterComponent={
-        hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />
-      }
-      {...list}
-      onEndReached={askAtEnd}
-    />
+    // The list counts what lies above it in its parent as scrolled, and would take its first rows away too soon.
+    <View style={styles.place}>
+      <FlashList
+        ref={handle}
+        renderScrollComponent={listType === RefreshFlatListType.GESTUREFLATLIST ? ScrollView : undefined}
+        refreshControl={onRefresh && <KelpaRefreshControl isRefreshing={!!refreshing} onRefresh={onRefresh} />}
+        onScroll={event => {
+          onScroll?.(event, handle)
+          askAtEnd()
+        }}
+        scrollEventThrottle={16}
+        // Rows in another order, or new ones at the top, would scroll out of sight.
+        maintainVisibleContentPosition={{ disabled: true }}
+        onCommitLayoutEffect={() => orderRows(handle.current)}
+        ListFooterComponent={
+          hideNoMoreTitle ? null : <ListFooter {...{ fetchingLoadMore, hasMore, noFooter }} style={noMoreStyle} />
+        }
+        {...list}
+        onEndReached={askAtEnd}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+})

@@ -4,6 +4,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { coverLastTap } from '@/core/lastTap'
+import { SCROLL_BEGUN } from '@/platform/input/handOffScroll'
 import { swallowClick } from '@/platform/input/swallowClick'
 
 const DURATION = 300
@@ -89,7 +90,7 @@ export function useSheetMotion({
       if (isFingerTaken.get()) finger.fail() // where the sheet hears of a touch before the piece in it
     })
     .enabled(gestureEnabled)
-    .activeOffsetY(10)
+    .activeOffsetY(SCROLL_BEGUN)
     .failOffsetY(-10)
     .failOffsetX([-15, 15])
     .onStart(() => {

@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     textDecorationLine: 'line-through',
   },
   discount: { ...FONTS.SFProText500, fontSize: pt(22), color: COLORS.christmasColor },
-  earnings: { flexDirection: 'row', height: pt(44), alignItems: 'center' },
+  earnings: { flexDirection: 'row', minHeight: pt(44), alignItems: 'center' },
   besideButton: { marginRight: pt(60) },
   small: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(22), lineHeight: pt(26), color: COLORS.gray14 },
   amount: { ...FONTS.SFProText600, color: COLORS.weightBlack },

@@ -201,6 +201,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
+    paddingVertical: 0,
     paddingHorizontal: pt(20),
     fontSize: pt(26),
     color: COLORS.black2,

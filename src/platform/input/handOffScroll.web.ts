@@ -32,6 +32,9 @@ export function handOffScroll(around: View | null) {
   )
 }
 
+/** How far a finger has moved when it is clear that it drags. */
+export const SCROLL_BEGUN = 10
+
 const canScroll = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY)
 

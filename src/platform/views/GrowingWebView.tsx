@@ -27,7 +27,6 @@ export function GrowingWebView({ ref, appName, css, viewport, style, onLoadProgr
       ref={view}
       style={[style, height > 0 && { height }]}
       applicationNameForUserAgent={appName}
-      androidLayerType="software"
       injectedJavaScript={pageScript(css, viewport)}
       onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 0)}
       onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}

@@ -118,6 +118,7 @@ export function ProductListSheet({ addProductPressed, closeSheet }: ProductListS
           data={products}
           keyExtractor={({ sku }) => sku.skuProductId}
           scrollEnabled={!isRowOpen}
+          nestedScrollEnabled
           onViewableItemsChanged={noteShown}
           style={styles.list}
           renderItem={({ item, index }) => (

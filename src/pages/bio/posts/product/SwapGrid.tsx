@@ -1,6 +1,6 @@
 import Trash from 'lucide-react-native/icons/trash-2'
 import { type ReactNode, useRef, useState } from 'react'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Overlay } from '@/components/overlays/Overlay'
@@ -9,10 +9,10 @@ import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { sayAloud } from '@/platform/system/screenReader'
+import { placeOf } from '@/platform/views/placeOf'
 import { type Point, SwapCell } from './SwapCell'
 
 const COLUMNS = 3
-const ZONE = pt(148)
 
 interface SwapGridProps<Item> {
   items: Item[]
@@ -38,8 +38,8 @@ export function SwapGrid<Item>({
   onChange,
   children,
 }: SwapGridProps<Item>) {
-  const { height } = useWindowDimensions()
   const grid = useRef<View>(null)
+  const zone = useRef<View>(null)
   const [dragged, setDragged] = useState<number>()
   /** Of the dragged item's copy, in the window. */
   const place = useSharedValue<Point>({ x: 0, y: 0 })
@@ -60,7 +60,7 @@ export function SwapGrid<Item>({
     setDragged(index)
   }
   const drop = (index: number, finger: Point, home: Point) => {
-    if (finger.y > height - ZONE) {
+    if (zone.current && finger.y > placeOf(zone.current).y) {
       letGo()
       return remove(index)
     }
@@ -100,7 +100,7 @@ export function SwapGrid<Item>({
       {children}
       {dragged !== undefined && items[dragged] !== undefined && (
         <Overlay>
-          <View style={styles.zone}>
+          <View ref={zone} style={styles.zone}>
             <Vector icon={Trash} size={pt(40)} color={COLORS.white} />
             <Text style={styles.zoneText}>Delete</Text>
           </View>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    height: ZONE,
+    height: pt(148),
     justifyContent: 'center',
     alignItems: 'center',
     gap: pt(8),

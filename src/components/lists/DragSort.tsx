@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Sortable from 'react-native-sortables'
 import { useInFront } from '@/components/screens/useInFront'
@@ -70,10 +70,15 @@ export function DragSort<Item>({
   const [isDragging, setIsDragging] = useState(false)
   const [isOverZone, setIsOverZone] = useState(false)
 
-  // A grid whose screen was covered may no longer hear an iPhone's touches: whenever it comes back, there is a new one.
+  // Once its screen was covered, a grid that was dragged in may miss an iPhone's touches: there is a new one then.
   const isInFront = useInFront()
-  const [sight, setSight] = useState({ isInFront, times: 0 })
-  if (isInFront !== sight.isInFront) setSight({ isInFront, times: sight.times + Number(isInFront) })
+  const isUsed = useRef(false)
+  const [grid, setGrid] = useState(0)
+  useEffect(() => {
+    if (!isInFront || !isUsed.current) return
+    isUsed.current = false
+    setGrid(used => used + 1)
+  }, [isInFront])
 
   const followFinger = (fingerY: number) => {
     list.current?.measureInWindow((_x, top, _width, height) => setIsOverZone(fingerY + ZONE_HEIGHT > top + height))
@@ -108,7 +113,7 @@ export function DragSort<Item>({
       <View ref={list} collapsable={false}>
         <View style={{ width: parentWidth }}>
           <Sortable.Grid
-            key={sight.times}
+            key={grid}
             data={dataSource}
             columns={Math.max(1, Math.floor(parentWidth / childrenWidth))}
             keyExtractor={keyExtractor}
@@ -117,6 +122,7 @@ export function DragSort<Item>({
             overDrag={isDragFreely ? 'both' : isCanDelete ? 'vertical' : 'none'}
             onDragStart={({ fromIndex }) => {
               wasDragged.current = true
+              isUsed.current = true
               setIsDragging(true)
               onDragStart?.(fromIndex)
             }}

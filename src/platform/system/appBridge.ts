@@ -1,10 +1,11 @@
 import * as Haptics from 'expo-haptics'
 import * as Notifications from 'expo-notifications'
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
-import { AppState, Linking, Platform } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import type { AppBridge, PushTap } from './appBridge.types'
 import { bridgeEvents } from './bridgeEvents'
 import { callTTAuthorizedLogin } from './callTTAuthorizedLogin'
+import { onceApp } from './onceApp'
 import { openingLink } from './openingLink'
 
 /** Where the service's own fields stand differs between the systems, and with whether the app was running. */
@@ -38,7 +39,7 @@ Notifications.setNotificationHandler({
     shouldShowBanner: true,
     shouldShowList: true,
     shouldPlaySound: true,
-    shouldSetBadge: true,
+    shouldSetBadge: false, // nothing would take the number off the icon again
   }),
 })
 
@@ -65,14 +66,7 @@ async function askForPushToken() {
 
 /** For an iPhone's advertising id. The system asks only while the app is in front, so not beside another question. */
 async function askToTrack() {
-  await new Promise<void>(resolve => {
-    if (AppState.currentState === 'active') return resolve()
-    const watch = AppState.addEventListener('change', status => {
-      if (status !== 'active') return
-      watch.remove()
-      resolve()
-    })
-  })
+  await new Promise<void>(resolve => onceApp(status => status === 'active', resolve))
   await requestTrackingPermissionsAsync()
 }
 

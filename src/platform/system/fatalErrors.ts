@@ -1,5 +1,5 @@
-import { Alert } from 'react-native'
 import { startAnew } from './startAnew'
+import { systemAlert } from './systemAlert'
 
 /** Offers to restart the app after an error that its logic can't go on from. */
 export function restartAfterFatalErrors(title: string, message: string, onCrash: () => void) {
@@ -7,6 +7,6 @@ export function restartAfterFatalErrors(title: string, message: string, onCrash:
     console.error(error)
     if (!isFatal) return
     onCrash()
-    Alert.alert(title, message, [{ text: 'OK', onPress: () => void startAnew() }])
+    systemAlert({ title, message, buttons: [{ text: 'OK', onPress: () => void startAnew() }] })
   })
 }

@@ -1,8 +1,13 @@
 import { Alert } from 'react-native'
+import { onceApp } from './onceApp'
 import type { SystemAlert } from './systemAlert.types'
 
 export function systemAlert({ title, message, buttons, cancelable, onDismiss }: SystemAlert) {
-  Alert.alert(title ?? '', message, buttons, { cancelable, onDismiss })
+  // An iPhone never shows one that comes up in the background, and who waits for its answer would wait for ever.
+  onceApp(
+    status => status !== 'background',
+    () => Alert.alert(title ?? '', message, buttons, { cancelable, onDismiss }),
+  )
 }
 
 /** Only a browser needs somebody who draws its alerts. */

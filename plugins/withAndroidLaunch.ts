@@ -17,13 +17,21 @@ const BEFORE_START = `
     if (reactHost.currentReactContext != null) reactHost.onNewIntent(intent)`
 
 const NEW_LINK = `
-  // A link may come before the code runs, which then asks for the activity's own.
+  // A link or push may come before the code runs. It asks for the activity's link later, but a push would be dropped.
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
+    if (reactHost.currentReactContext == null) {
+      expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
+    }
     super.onNewIntent(intent)
   }`
 
-/** Has Android open the app in its light look, from left to right, and follow each link once. */
+/** Android 16 turns apps on large screens all the same, unless they have this. */
+const KEEP_UPRIGHT = {
+  $: { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'android:value': 'true' },
+}
+
+/** Has Android open the app in its light look, upright, from left to right, and follow each link or push once. */
 const withAndroidLaunch: ConfigPlugin = config => {
   const withLinks = withMainActivity(config, activity => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
@@ -36,7 +44,9 @@ const withAndroidLaunch: ConfigPlugin = config => {
     return activity
   })
   return withAndroidManifest(withLinks, manifest => {
-    AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:supportsRtl'] = 'false'
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
+    application.$['android:supportsRtl'] = 'false'
+    Object.assign(application, { property: [KEEP_UPRIGHT] })
     return manifest
   })
 }

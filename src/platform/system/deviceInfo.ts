@@ -5,9 +5,18 @@ import { getAdvertisingId } from 'expo-tracking-transparency'
 import { Platform } from 'react-native'
 import type { DeviceInfo } from './deviceInfo.types'
 
+/** An Android phone without Google's services has none, and fails to say so. */
+function readAdvertisingId() {
+  try {
+    return getAdvertisingId() ?? ''
+  } catch {
+    return ''
+  }
+}
+
 export async function readDeviceInfo(): Promise<DeviceInfo> {
   const carrier = await Cellular.getCarrierNameAsync().catch(() => null)
-  const advertisingId = getAdvertisingId() ?? ''
+  const advertisingId = readAdvertisingId()
   return {
     os_type: Device.osName ?? '',
     os_version: Device.osVersion ?? '',

@@ -211,6 +211,11 @@ test.describe('from outside', () => {
     await expect(page.getByRole('checkbox', { name: 'Trail Runner' })).toBeVisible()
     await page.evaluate(tap => window.kelpaTest.push(tap), { ...tap, routerName: 'Product' })
     await expect(page.getByAltText('Court Sneaker')).toBeAttached()
+
+    await app.openScreen('BioSearchMySaved', { from: 'product' })
+    await expect(page.getByRole('checkbox', { name: 'Trail Runner' })).toBeVisible()
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+    await expect(page.getByAltText('Court Sneaker')).toBeAttached()
   })
 
   test("TikTok's answer connects the account", async ({ app, page, world }) => {

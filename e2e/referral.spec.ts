@@ -41,13 +41,14 @@ test('a new creator says where her followers come from, and gets to her tasks', 
 test('the congratulation stays when the link to the programme is tapped again', async ({ app, page, world }) => {
   const { 'u-new': nina } = world.records.accounts
   if (nina) nina.referral.isQuestionOpen = true
+  const congratulation = page.getByRole('dialog').getByText('You have earned $5!')
   await app.signIn('new@example.com')
   for (const _ of ['once', 'again']) {
     await page.evaluate(() => window.kelpaTest.link('https://app.test/open?source=email&routerName=Fission'))
-    await expect(page.getByText('You have earned $5!')).toBeVisible()
+    await expect(congratulation).toBeVisible()
     await page.waitForTimeout(1000) // what it covers has slid away
   }
-  await expect(page.getByText('You have earned $5!')).toBeVisible()
+  await expect(congratulation).toBeVisible()
 })
 
 test('one creator invites another, and both are paid for what the other does', async ({ app, page, world }) => {

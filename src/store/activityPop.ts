@@ -30,8 +30,7 @@ const initialState = {
   localPopGroup: [] as BubbleMessage[],
   popDetailGroup: {} as Partial<BubbleMessage>,
 
-  /** Since Home was entered: somebody looked for the activity, or pulled Home down. */
-  popFetching: false,
+  /** Somebody has pulled Home down since it was entered. */
   homeFetching: false,
 }
 
@@ -61,7 +60,6 @@ export const {
   setLocalPopGroup,
   setNeedFirstPop,
   setPopDetailGroup,
-  setPopFetching,
   setQuestionDetail,
   setRewards,
   setRuntimeStatus,

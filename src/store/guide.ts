@@ -18,7 +18,6 @@ const initialState = {
   isShow: false,
   /** The DEZ alert is open; no pop-up is raised meanwhile. */
   dezErrorPop: false,
-  fetchingGuide: false,
   /** The bubble marks in force: the account's, or a copy of the device's while nobody is signed in. */
   newGuidData: {} as BubbleMarks,
   /** Marks made on this device while nobody was signed in. */
@@ -42,12 +41,5 @@ export const guideSlice = createSlice({
   },
 })
 
-export const {
-  closeGuidePop,
-  openGuidePop,
-  setDezErrorPop,
-  setFetchingGuide,
-  setIsShow,
-  setNewGuideData,
-  setNoLoginGuidData,
-} = guideSlice.actions
+export const { closeGuidePop, openGuidePop, setDezErrorPop, setIsShow, setNewGuideData, setNoLoginGuidData } =
+  guideSlice.actions

@@ -57,7 +57,6 @@ const initialState = {
   productListHasMore: false,
   /** The list is searched anew for another filter, order or category, and shows no rows meanwhile. */
   fetchingForFilterOrSortBy: false,
-  fetchingDeleteProductFromPost: false,
 
   /** The picture that is searched for: its address, and the file on this device. */
   searchImageUrl: '',
@@ -142,7 +141,6 @@ export const {
   setCurrentClickActionData,
   setCurrentEditProduct,
   setCurrentEditProductNext,
-  setFetchingDeleteProductFromPost,
   setFetchingForFilterOrSortBy,
   setFetchingProductList,
   setFetchingProductListLoadMore,

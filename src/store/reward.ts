@@ -14,7 +14,6 @@ const emptyList = {
 
 const initialState = {
   ...emptyList,
-  fetchingRewardList: false,
   fetchingRewardListLoadMore: false,
 }
 
@@ -29,7 +28,6 @@ export const rewardSlice = createSlice({
 
 export const {
   resetRewardList,
-  setFetchingRewardList,
   setFetchingRewardListLoadMore,
   setRewardList,
   setRewardListDone,

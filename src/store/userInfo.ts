@@ -38,7 +38,6 @@ const initialState = {
   /** Where a completed login goes: back one screen, "Home" or "MySaved". */
   signInJumpTo: '' as '' | 'Home' | 'MySaved',
   fetchingCheckUserName: false,
-  fetchingAuth: false,
   authError: '' as string | undefined,
   authData: undefined as unknown,
   userAgent: '',
@@ -82,7 +81,6 @@ export const {
   setAnonymousUserId,
   setAuthData,
   setAuthError,
-  setFetchingAuth,
   setFetchingCheckUserName,
   setFetchingUserInfoData,
   setIGInfoData,

@@ -7,7 +7,7 @@ import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
-import { AUTH_ERROR, changeUser, setAuthError, setFetchingAuth, setIGInfoData } from '@/store/userInfo'
+import { AUTH_ERROR, changeUser, setAuthError, setIGInfoData } from '@/store/userInfo'
 import { getUserInfoData } from './session'
 
 /** What the services answer when another account of ours holds the connection. */
@@ -39,7 +39,6 @@ export const getAuth = createAppAsyncThunk(
   'User/getAuth',
   async ({ moveOn, ...login }: InstagramLogin, { dispatch, getState }) => {
     dispatch(setAuthError(''))
-    dispatch(setFetchingAuth(true))
     try {
       const answer = await _get({ apiUrl: '/kelpa/v1/third-party/ig/auth', bio: true, data: login })
       if (!answer.data.data) return
@@ -65,8 +64,6 @@ export const getAuth = createAppAsyncThunk(
         })
       }
       moveOn(() => dispatch(setAuthError(status ? AUTH_ERROR.REFUSED : AUTH_ERROR.LOST)))
-    } finally {
-      dispatch(setFetchingAuth(false))
     }
   },
 )
@@ -82,7 +79,6 @@ interface TikTokLogin {
 export const getTTAuth = createAppAsyncThunk(
   'User/getTTAuth',
   async ({ code, data, moveOn }: TikTokLogin, { dispatch, getState }) => {
-    dispatch(setFetchingAuth(true))
     try {
       const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
       // The answer is a web page; only the one of a success contains this line.
@@ -102,8 +98,6 @@ export const getTTAuth = createAppAsyncThunk(
         eventData: eventDataOf(TT_CONNECTTION_FAILED),
       })
       showNoCancelModal({ ...TT_CONNECTTION_FAILED, okText: 'OK' })
-    } finally {
-      dispatch(setFetchingAuth(false))
     }
   },
 )

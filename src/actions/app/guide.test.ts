@@ -83,7 +83,7 @@ test('a pop-up whose mark cannot be read stays away', async () => {
   dispatch(guideSlice.actions.setIsShow(true))
   jest.mocked(_get).mockRejectedValue(new RequestError('offline'))
   await dispatch(checkGotItStep(GUIDE_POPS.createShop))
-  expect(guide()).toMatchObject({ showGuidePopVisible: false, fetchingGuide: false })
+  expect(guide().showGuidePopVisible).toBe(false)
 })
 
 test.each([

@@ -5,7 +5,6 @@ import {
   closeGuidePop,
   openGuidePop,
   setDezErrorPop,
-  setFetchingGuide,
   setIsShow,
   setNewGuideData,
   setNoLoginGuidData,
@@ -65,14 +64,9 @@ export const checkGotItStep = createAppAsyncThunk(
 export const getIsGuideShow = createAppAsyncThunk(
   'Guide/getIsGuideShow',
   async ({ service, key, popParams }: { service: string; key: string; popParams: GuidePopParams }, { dispatch }) => {
-    dispatch(setFetchingGuide(true))
-    try {
-      const mark = await readRemoteStorage(service, key)
-      dispatch(setIsShow(mark === undefined))
-      await dispatch(showGuidePop(popParams))
-    } finally {
-      dispatch(setFetchingGuide(false))
-    }
+    const mark = await readRemoteStorage(service, key)
+    dispatch(setIsShow(mark === undefined))
+    await dispatch(showGuidePop(popParams))
   },
 )
 
@@ -131,14 +125,7 @@ export const bubblesSent = () => sending?.catch(noAnswer)
 /** Loads the account's marks. */
 export const getBubbleIsGuideShow = createAppAsyncThunk(
   'Guide/getBubbleIsGuideShow',
-  async (_: undefined, { dispatch, getState }) => {
-    dispatch(setFetchingGuide(true))
-    try {
-      await joinBubbleMarks(dispatch, getState)
-    } finally {
-      dispatch(setFetchingGuide(false))
-    }
-  },
+  (_: undefined, { dispatch, getState }) => joinBubbleMarks(dispatch, getState),
 )
 
 export const setBubbleIsGuideShow = createAppAsyncThunk(

@@ -8,7 +8,6 @@ import {
   setCompleteSignUpPop,
   setCurrentActivityStatus,
   setGetCurrentQuestionSatus,
-  setPopFetching,
   setQuestionDetail,
   setRewards,
   setRuntimeStatus,
@@ -36,7 +35,6 @@ const QUESTION_PAUSE = 5000
 export const checkActivityStatus = createAppAsyncThunk(
   'ActivityPop/checkActivityStatus',
   async (_: undefined, { dispatch, getState }) => {
-    dispatch(setPopFetching(true))
     if (getState().userInfo.loginStatus === LOGIN_STATUS.NONE) return
     const answer = await askActivity('runtimeActivityStatus', runtimeActivity).catch(noAnswer)
     if (answer) dispatch(setRuntimeStatus(answer.runtimeStatus))

@@ -1,6 +1,5 @@
 import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import {
-  setFetchingRewardList,
   setFetchingRewardListLoadMore,
   setRewardList,
   setRewardListDone,
@@ -18,7 +17,6 @@ const FIRST_PAGE: RootState['reward']['searchPageParams'] = { page: 1, count: 15
 
 const journal: PagedList<JournalPage, typeof FIRST_PAGE> = {
   name: 'reward/rewardList',
-  busy: setFetchingRewardList,
   busyMore: setFetchingRewardListLoadMore,
   failed: setRewardListError,
   failedMore: setRewardListError,

@@ -1,5 +1,4 @@
 import { changeProducts } from '@/actions/bio/changeEntries'
-import { whileBusy } from '@/actions/whileBusy'
 import { _delete } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
@@ -7,11 +6,8 @@ import { showMention } from '@/core/messages/showMention'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { editedPost } from '@/store/post'
-import { setFetchingDeleteProductFromPost } from '@/store/product'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { Product } from '@/types/product'
-
-const busy = whileBusy(setFetchingDeleteProductFromPost)
 
 /** Takes a product off the post that is being edited. Without its last one the post is no longer published. */
 export const deleteProductFromPost = createAppAsyncThunk(
@@ -30,7 +26,7 @@ export const deleteProductFromPost = createAppAsyncThunk(
     dispatch(mark(true))
     try {
       const apiUrl = `/kelpa/v1/posts/${segment(postId)}/products/${segment(sku.skuProductId)}`
-      await busy(dispatch, () => _delete({ apiUrl }))
+      await _delete({ apiUrl })
     } catch (error) {
       dispatch(mark(false))
       dispatch(tellFailure(requestFailure(error)))

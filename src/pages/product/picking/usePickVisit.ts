@@ -1,6 +1,7 @@
 import { useCallback } from 'react'
 import { setDebugInfo } from '@/actions/app/debug'
 import { useVisit } from '@/components/screens/useVisit'
+import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import { editedPost } from '@/store/post'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -13,6 +14,8 @@ export function usePickVisit(list: PickListName) {
   useVisit(
     useCallback(() => {
       dispatch(resetListTrackMapAndPending())
+      // A link may lead here past the editor: the store below has to know that its list served the page.
+      dispatch(setCurrentProductEditPosition('FOR_BIO'))
       return () => {
         dispatch(leaveNote(list))
         dispatch(cleanProductItemChecked())

@@ -30,7 +30,7 @@ export function LoadingToast({ modal, visible, isClear, onBack }: LoadingToastPr
 
   function leave() {
     dispatch(leaveLoading({ screen }))
-    navigation?.goBack()
+    if (navigation?.canGoBack()) navigation.goBack()
   }
 
   return (

@@ -44,6 +44,16 @@ export const PRODUCT_DETAIL_FROM = names(
   'KELPA_STORE_FLOOR_SECOND_PRODUCT_DETAIL_RECOMMEND',
 )
 
+// What products are looked for. Whoever leads to a list says so, and the list, its filters and its buttons go by it.
+//
+// `currentProductEditPosition`: for a creator's page, for the store or for a link. Each tab sets its own
+//   (`prepareTab`), and so do the editor, a retailer's shop (`serveShop`) and a search by picture (`aimSearch`).
+// `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it, and
+//   the store sets null.
+// `visualSearchFrom` of the camera's slice: where a search by picture began, from which `aimSearch` takes the other two.
+//
+// The parameter `from` of screens only says who has opened them.
+
 const initialState = {
   editorPlatformPosition: 'EDITOR' as keyof typeof EDITOR_STATUS_ENUM,
   templateListPosition: 'ALL' as keyof typeof TEMPLATE_LIST_POSITION_ENUM,

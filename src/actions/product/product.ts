@@ -18,6 +18,9 @@ import { askProducts, stopSearch } from './askProducts'
 import { goToNewGuide } from './goToNewGuide'
 import { joinProductPages } from './joinProductPages'
 
+// These searches fill `state.product`: the store's feed, and whatever is picked for posts and the shop. Those of the same
+// names in actions/store/ fill `state.kelpaStore`.
+
 /** The one list that the store's feed and all lists to pick products from show; the newest of its searches fills it. */
 const found: PagedList<ProductPage> = {
   name: 'product/productList',

@@ -14,6 +14,8 @@ import type { Id } from '@/types/common'
 import { recommendations } from '@/utils/answers/product'
 import { flag, recordOf } from '@/utils/read'
 
+// Fills `state.kelpaStore` for the pages of products. What is recommended for a post is in actions/product/product.ts.
+
 const shopAnswer = recordOf({ inAppBrowser: flag })
 
 const RECOMMEND = '/kelpa/v2/product-gateway/recommend'

@@ -19,6 +19,9 @@ import {
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import type { ProductPage } from '@/types/product'
 
+// These searches fill `state.kelpaStore`: what a search in the store finds, and the saved products. Those of the same
+// names in actions/product/product.ts fill `state.product`, the store's feed included.
+
 /** Whatever ends a list's load also ends the wait for its new order. */
 const busyWith = (setFlag: (isUp: boolean) => UnknownAction) => (isUp: boolean) => (dispatch: AppDispatch) => {
   dispatch(setFlag(isUp))

@@ -1,5 +1,5 @@
 import { configureStore, createAsyncThunk, isRejected, type Middleware, type UnknownAction } from '@reduxjs/toolkit'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { reportMistake } from '@/platform/system/crash'
 import { isRequestError } from '@/utils/RequestError'
 import { rootReducer } from './rootReducer'
@@ -29,6 +29,8 @@ export const persistor = createPersistor(rootStore)
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
+/** For handlers that want the state as it is then. */
+export const useAppStore = useStore.withTypes<typeof rootStore>()
 
 const createThunk = createAsyncThunk.withTypes<{ state: RootState; dispatch: AppDispatch }>()
 

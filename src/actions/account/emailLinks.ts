@@ -53,7 +53,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
       if (!tokens.access_token) return
       dispatch(setSignUpToken(token))
       dispatch(setSignInJumpTo('Home'))
-      void startSession(dispatch, tokens, moveOn)
+      void dispatch(startSession(tokens, moveOn))
     } catch (error) {
       const failure = requestFailure(error)
       if (failure.code === LINK_EXPIRED) {

@@ -11,7 +11,7 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
 })
 
 /** The same with all that is on its way. What the services never got waits for the creator's next login. */
-export function forgetCreator(dispatch: AppDispatch) {
+export const forgetCreator = (dispatch: AppDispatch) => {
   cancelAccountRequests()
   forgetChanges()
   void dispatch(cleanUserData())

@@ -70,13 +70,13 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
 export const takeTokens =
   (tokens: Partial<TokenRecord>, status: LoginStatus) => (dispatch: AppDispatch, getState: () => RootState) => {
     const { userInfo } = getState()
-    if (isSignedIn(userInfo.loginStatus) && accountId(userInfo) !== tokens.user_id) forgetCreator(dispatch)
+    if (isSignedIn(userInfo.loginStatus) && accountId(userInfo) !== tokens.user_id) dispatch(forgetCreator)
     dispatch(setTokenInfo(tokens))
     dispatch(setLoginStatus(status))
   }
 
 /** Signs in an account with the tokens it was just given; done when its data is there, or has failed to come. */
-export function startSession(dispatch: AppDispatch, tokens: Partial<TokenRecord>, moveOn: MoveOn) {
+export const startSession = (tokens: Partial<TokenRecord>, moveOn: MoveOn) => (dispatch: AppDispatch) => {
   dispatch(takeTokens(tokens, LOGIN_STATUS.USERNAME_SIGN_IN))
   return dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
 }

@@ -64,17 +64,17 @@ export const auth = createAppAsyncThunk('User/auth', async (login: PasswordLogin
       if (!tokens) return refuse()
 
       login.setErrorText('')
-      await welcome(dispatch, tokens, login.moveOn)
+      await dispatch(welcome(tokens, login.moveOn))
     } catch (error) {
       if (!requestFailure(error).isCanceled) refuse()
     }
   })
 })
 
-function welcome(dispatch: AppDispatch, tokens: TokenRecord, moveOn: MoveOn) {
+const welcome = (tokens: TokenRecord, moveOn: MoveOn) => (dispatch: AppDispatch) => {
   AFLogEvent('af_login', { userId: tokens.user_id })
   fIRAnalyticsLogEvent('login', { userId: tokens.user_id })
-  return startSession(dispatch, tokens, moveOn)
+  return dispatch(startSession(tokens, moveOn))
 }
 
 interface ResetLogin {
@@ -91,7 +91,7 @@ export const signInAfterReset = createAppAsyncThunk(
     if (!tokens) return false
     dispatch(setSignInJumpTo('Home'))
     dispatch(setAnonymousTokenInfo(tokens))
-    await whileLoading(() => welcome(dispatch, tokens, moveOn))
+    await whileLoading(() => dispatch(welcome(tokens, moveOn)))
     return true
   },
 )

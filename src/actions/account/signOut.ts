@@ -13,6 +13,6 @@ export function signOut() {
 
 /** Ends a session that the services no longer accept. */
 export function endSession() {
-  forgetCreator(rootStore.dispatch)
+  rootStore.dispatch(forgetCreator)
   void rootStore.dispatch(anonyLog())
 }

@@ -114,13 +114,13 @@ export const registerAccount = createAppAsyncThunk(
   ({ username, email, password, token, emailRef, moveOn }: NewAccount, { dispatch }) =>
     whileLoading(async () => {
       const encrypted = encryptPassword(password)
-      if (!encrypted) return showSignUpFailure(dispatch)
+      if (!encrypted) return dispatch(showSignUpFailure())
 
       async function enter(tokens: TokenRecord) {
         AFLogEvent('af_complete_registration', { userId: tokens.user_id })
         fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
         dispatch(setSignInJumpTo('Home'))
-        await startSession(dispatch, tokens, moveOn)
+        await dispatch(startSession(tokens, moveOn))
       }
 
       try {
@@ -136,12 +136,12 @@ export const registerAccount = createAppAsyncThunk(
         const tokens = isRefusal && (await passwordLogin(email, encrypted).catch(noAnswer))
         if (tokens) await enter(tokens)
         else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
-        else showSignUpFailure(dispatch, text)
+        else dispatch(showSignUpFailure(text))
       }
     }),
 )
 
-function showSignUpFailure(dispatch: AppDispatch, reason?: string) {
+const showSignUpFailure = (reason?: string) => (dispatch: AppDispatch) => {
   const text = reason || ERROR_NO_ANSWER
   trackPageExposure(dispatch, {
     eventName: 'sign_up_layer',

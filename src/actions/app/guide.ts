@@ -123,9 +123,8 @@ let sending: Promise<void> | undefined
 export const bubblesSent = () => sending?.catch(noAnswer)
 
 /** Loads the account's marks. */
-export const getBubbleIsGuideShow = createAppAsyncThunk(
-  'Guide/getBubbleIsGuideShow',
-  (_: undefined, { dispatch, getState }) => joinBubbleMarks(dispatch, getState),
+export const getBubbleIsGuideShow = createAppAsyncThunk('Guide/getBubbleIsGuideShow', (_: undefined, { dispatch }) =>
+  dispatch(joinBubbleMarks),
 )
 
 export const setBubbleIsGuideShow = createAppAsyncThunk(
@@ -136,7 +135,7 @@ export const setBubbleIsGuideShow = createAppAsyncThunk(
     if (isSignedIn(userInfo.loginStatus)) {
       if (isBubbleDone(guide.newGuidData, key)) return
       dispatch(setNewGuideData({ ...guide.newGuidData, ...done }))
-      sending = joinBubbleMarks(dispatch, getState)
+      sending = dispatch(joinBubbleMarks)
       await sending
     } else if (isNoLoginKey(key)) {
       dispatch(setNoLoginGuidData({ ...guide.noLoginGuidData, ...done }))
@@ -149,7 +148,7 @@ export const setBubbleIsGuideShow = createAppAsyncThunk(
  * Its record is read anew each time, so that no mark of another device is overwritten.
  * Marks that a failure leaves on this device join with the next one.
  */
-async function joinBubbleMarks(dispatch: AppDispatch, getState: () => RootState) {
+const joinBubbleMarks = async (dispatch: AppDispatch, getState: () => RootState) => {
   const account = bubbleMarks(await readRemoteStorage(SERVICE, BUBBLE_MARKS))
   const { newGuidData, noLoginGuidData } = getState().guide
   const marks = { ...account, ...newGuidData, ...noLoginGuidData }

@@ -11,7 +11,7 @@ import { RoomBelowScroll } from '@/components/overlays/KeyboardRoom'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
-import { rootStore, useAppSelector } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { ReferralTask } from '@/types/referral'
 import { RUNTIME_STATUS, SPECIAL_COLUMN, TASK_TYPES } from '@/types/referralCodes'
@@ -26,8 +26,6 @@ import { PageTop } from './top/PageTop'
 import { Title } from './top/Title'
 import { usePageScroll } from './usePageScroll'
 
-const { dispatch, getState } = rootStore
-
 type Task = ReferralTask | typeof JOIN
 /** Stands before the service's own tasks. */
 const JOIN = { specialColumn: SPECIAL_COLUMN.Single, taskType: TASK_TYPES.ToBeAnInviter, taskRecordID: '1' } as const
@@ -41,6 +39,7 @@ export interface PageProps extends Partial<ScreenProps<'Master'>> {
 
 /** What an invited creator can do to earn. */
 export function Disciple({ source = '', sourceId = '', onPageScroll }: PageProps) {
+  const { dispatch, getState } = useAppStore()
   const tasks = useTasks()
   const { isFar, onScroll, toTop } = usePageScroll(onPageScroll)
 
@@ -48,7 +47,7 @@ export function Disciple({ source = '', sourceId = '', onPageScroll }: PageProps
     dispatch(resetListTrackMapAndPending())
     const eventData = { source, source_id: sourceId }
     trackPageExposure(dispatch, fissionEvent('inviteepage', 'invitee_pagepageview', eventData))
-  }, [source, sourceId])
+  }, [dispatch, source, sourceId])
 
   // The first tasks come with the screen; who returns from a task wants to see what has become of it.
   const wasLeft = useRef(false)
@@ -58,7 +57,7 @@ export function Disciple({ source = '', sourceId = '', onPageScroll }: PageProps
       return () => {
         wasLeft.current = true
       }
-    }, []),
+    }, [dispatch, getState]),
   )
 
   // The list keeps the first handler that it gets.

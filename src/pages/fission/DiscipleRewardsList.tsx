@@ -11,31 +11,31 @@ import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { resetRewardList } from '@/store/reward'
-import { rootStore, useAppSelector } from '@/store/rootStore'
+import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { RewardRow } from './RewardRow'
 import { usePageScroll } from './usePageScroll'
-
-const { dispatch } = rootStore
 
 /** From here on there is a button that leads back to the top. */
 const FAR = 600
 
-function load() {
+const load = (dispatch: AppDispatch) => {
   dispatch(resetRewardList())
   void dispatch(getRenticeTaskDetailList())
 }
 
 /** Every reward of the referral programme, claimed or on its way. */
 export function DiscipleRewardsList() {
+  const dispatch = useAppDispatch()
   const { rewardList, rewardListDone, rewardListError, ...reward } = useAppSelector(state => state.reward)
   const { isFar, onScroll, toTop } = usePageScroll(undefined, FAR)
-  useLayoutEffect(load, [])
+  const reload = () => dispatch(load)
+  useLayoutEffect(() => dispatch(load), [dispatch])
 
   if (!rewardListDone) {
     return (
       <View style={styles.page}>
         {rewardListError ? (
-          <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={load} />
+          <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={reload} />
         ) : (
           <LoadingPage />
         )}
@@ -58,7 +58,7 @@ export function DiscipleRewardsList() {
         ItemSeparatorComponent={Line}
         showsVerticalScrollIndicator={false}
         refreshing={false}
-        onRefresh={load}
+        onRefresh={reload}
         onEndReached={() => dispatch(getRenticeTaskDetailListLoadMore())}
         onEndReachedThreshold={0.2}
         hasMore={reward.rewardListHasMore}

@@ -9,19 +9,18 @@ import { initRequest, removePendingRequestImmediately } from '@/core/client/clie
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
 import { initAllTemplateData } from '@/store/editor'
 import { setNewGuideData } from '@/store/guide'
-import { rootStore, useAppSelector } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
 import { loadFigures } from './loadHome'
-
-const { dispatch, getState } = rootStore
 
 /** Screens that are only passed through are not counted as seen. */
 const SEEN_AFTER = 400
 
 /** What Home does when it comes up, whenever it is in front, and when somebody signs in. Tells whether it was left yet. */
 export function useHomeLife(root: RootNavigation) {
+  const { dispatch, getState } = useAppStore()
   const [isStart, setIsStart] = useState(true)
   const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
   const forgotten = useAppSelector(state => state.userInfo.forgotten)
@@ -30,7 +29,7 @@ export function useHomeLife(root: RootNavigation) {
     initRequest(root)
     whenIdle(() => dispatch(initAllTemplateData()))
     if (isSignedIn(getState().userInfo.loginStatus)) void dispatch(getUserInfoDataAndMyTemplateData({}))
-  }, [root])
+  }, [root, dispatch, getState])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one account may follow on another
   useEffect(() => {
@@ -44,7 +43,7 @@ export function useHomeLife(root: RootNavigation) {
     if (loginStatus === LOGIN_STATUS.NONE) return
     void dispatch(getCreatorCenterData())
     void dispatch(getKelpaStoreCategory())
-  }, [loginStatus, forgotten])
+  }, [loginStatus, forgotten, dispatch, getState])
 
   useFocusEffect(
     useCallback(() => {
@@ -55,7 +54,7 @@ export function useHomeLife(root: RootNavigation) {
       if (!isSignedIn(loginStatus)) return
       dispatch(loadFigures())
       if (mayLack && !userInfo.userInfoData.data?.id) void dispatch(getUserInfoDataAndMyTemplateData({}))
-    }, [loginStatus, isStart]),
+    }, [loginStatus, isStart, dispatch, getState]),
   )
 
   useFocusEffect(
@@ -65,7 +64,7 @@ export function useHomeLife(root: RootNavigation) {
         setIsStart(false)
         removePendingRequestImmediately([{ method: 'get', url: '/kelpa/v1/creator/center' }])
       }
-    }, []),
+    }, [dispatch]),
   )
 
   usePageExposure()
@@ -74,6 +73,7 @@ export function useHomeLife(root: RootNavigation) {
 
 /** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */
 function usePageExposure() {
+  const { dispatch, getState } = useAppStore()
   const seen = useAppSelector(({ userInfo, editor }) => {
     if (!isSignedIn(userInfo.loginStatus)) return undefined
     if (editor.myTemplateData.data?.length) return 'homepage_my_tpls_expo'
@@ -89,6 +89,6 @@ function usePageExposure() {
         spmCurr: 'vavorudi.homepage.my_tpls',
         eventData: { template_id: page?.parentId, bio_template_id: page?.id },
       })
-    }, [seen]),
+    }, [seen, dispatch, getState]),
   )
 }

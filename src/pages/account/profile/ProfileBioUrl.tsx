@@ -4,30 +4,28 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { setting } from '@/core/setting'
 import { errorMessage, setAlias, setAliasLegal, setErrorText } from '@/store/account'
-import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import { AccountEditPage } from './AccountEditPage'
 import { AccountField } from './AccountField'
 
-const storedUser = () => rootStore.getState().userInfo.userInfoData.data
-
 /** Chooses the name in the address of the creator's page. */
 export function ProfileBioUrl() {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const { alias, errorText } = useAppSelector(state => state.account)
 
   useEffect(() => {
     const reset = () => {
-      dispatch(setAlias(storedUser()?.alias ?? ''))
+      dispatch(setAlias(getState().userInfo.userInfoData.data?.alias ?? ''))
       dispatch(setAliasLegal(false))
       dispatch(setErrorText(''))
     }
     reset()
     return reset
-  }, [dispatch])
+  }, [dispatch, getState])
 
   const change = (text: string) => {
     dispatch(setAlias(text))
-    const user = storedUser()
+    const user = getState().userInfo.userInfoData.data
     if (!text || !user?.isUpdateUserName) {
       dispatch(setAliasLegal(false))
       return

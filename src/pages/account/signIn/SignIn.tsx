@@ -10,7 +10,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { FieldError } from '@/pages/account/FieldError'
-import { rootStore, useAppDispatch } from '@/store/rootStore'
+import { useAppStore } from '@/store/rootStore'
 import { isSignedIn, setSignInJumpTo } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
 import {
@@ -28,17 +28,15 @@ import { MainButton } from './MainButton'
 import { OtherWay } from './OtherWay'
 import { TitleView } from './TitleView'
 
-const hasAccount = () => isSignedIn(rootStore.getState().userInfo.loginStatus)
-
 export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
   const moveOn = useMoveOn()
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const passwordField = useRef<FormItemHandle>(null)
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [error, setError] = useState('')
   /** A link may lead here who is signed in. */
-  const [hadAccount] = useState(hasAccount)
+  const [hadAccount] = useState(() => isSignedIn(getState().userInfo.loginStatus))
 
   useFocusEffect(
     useCallback(() => {
@@ -51,8 +49,8 @@ export function SignIn({ navigation }: ScreenProps<'SignIn'>) {
   // Its login may have been answered while another screen lay over it.
   useFocusEffect(
     useCallback(() => {
-      if (!hadAccount && hasAccount()) navigation.dispatch(leaveSignIn)
-    }, [hadAccount, navigation]),
+      if (!hadAccount && isSignedIn(getState().userInfo.loginStatus)) navigation.dispatch(leaveSignIn)
+    }, [hadAccount, navigation, getState]),
   )
 
   // What waited for this sign-in, and where it was to lead, must not come with a later one.

@@ -18,7 +18,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { showModal, showNoCancelModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
-import { rootStore, useAppDispatch } from '@/store/rootStore'
+import { useAppStore } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Collection } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -33,7 +33,7 @@ const BUTTON_WIDTH = pt(127)
 
 /** The groups that the entries of the page's shop are sorted into. */
 export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const askToLeave = useLeaveQuestion()
   const collections = useCollections()
   const sharing = useRef<ShareHandle>(null)
@@ -52,7 +52,7 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
 
   /** A push may have opened this list above a collection with unsaved changes. */
   function edit(way: NavigationAction) {
-    if (hasCollectionEdits(rootStore.getState())) askToLeave(way)
+    if (hasCollectionEdits(getState())) askToLeave(way)
     else navigation.dispatch(way)
   }
   function create() {

@@ -9,22 +9,23 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showMention } from '@/core/messages/showMention'
 import { useLeaveCollection, useLeaveQuestion } from '@/pages/bio/collections/leaveCollection'
-import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/rootStore'
 
 /** Asks before a collection is left, by whatever way if something would be lost. */
 export function LeaveCollection() {
   const navigation = useNavigation()
+  const { getState } = useAppStore()
   const ask = useLeaveQuestion()
   const askAbout = useEffectEvent(ask)
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
         // An ended session has taken the changes with it already.
-        if (!hasCollectionEdits(rootStore.getState())) return
+        if (!hasCollectionEdits(getState())) return
         event.preventDefault()
         askAbout(event.data.action)
       }),
-    [navigation],
+    [navigation, getState],
   )
 
   return <HeaderIcon icon={ChevronLeft} label="Back" onPress={() => ask()} />

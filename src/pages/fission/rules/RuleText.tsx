@@ -9,11 +9,9 @@ import { showMention } from '@/core/messages/showMention'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { placed } from '@/pages/fission/placed'
-import { rootStore } from '@/store/rootStore'
+import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
 import type { RuleSegment } from '@/types/referral'
 import { RULE_TYPE } from '@/types/referralCodes'
-
-const { dispatch, getState } = rootStore
 
 interface RuleTextProps {
   segments: RuleSegment[]
@@ -46,17 +44,21 @@ export function RuleText({ segments, isSmall }: RuleTextProps) {
   )
 }
 
-const CopyLink = ({ segment: { content, display } }: { segment: RuleSegment }) => (
-  <TextButton
-    title={display}
-    color="black"
-    onPress={() => copy(content, 'link')}
-    style={styles.button}
-    textStyle={styles.buttonText}
-  />
-)
+function CopyLink({ segment: { content, display } }: { segment: RuleSegment }) {
+  const dispatch = useAppDispatch()
+  return (
+    <TextButton
+      title={display}
+      color="black"
+      onPress={() => dispatch(copy(content, 'link'))}
+      style={styles.button}
+      textStyle={styles.buttonText}
+    />
+  )
+}
 
 function Words({ segment: { content, attribute } }: { segment: RuleSegment }) {
+  const dispatch = useAppDispatch()
   if (attribute[0] !== RULE_TYPE.IconBtn) {
     return <Text style={attribute.includes(RULE_TYPE.Bold) && FONTS.SFProText700}>{content}</Text>
   }
@@ -67,7 +69,7 @@ function Words({ segment: { content, attribute } }: { segment: RuleSegment }) {
         accessibilityLabel="Copy invite code"
         type="image"
         source={Copy}
-        onPress={() => copy(content, 'code')}
+        onPress={() => dispatch(copy(content, 'code'))}
         style={styles.copy}
       />
     </>
@@ -79,17 +81,17 @@ const COPIES = {
   code: { mentionText: 'Invite code is copied', eventName: 'howtoinvite_click_copy_invitecode' },
 }
 
-function copy(text: string, kind: keyof typeof COPIES) {
+const copy = (text: string, kind: keyof typeof COPIES) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { mentionText, eventName } = COPIES[kind]
   void setStringAsync(text)
   void dispatch(showMention({ mentionText }))
-  trackClick(dispatch, fissionEvent('inviterpage', eventName, { invite_code: inviteCode() }))
+  trackClick(dispatch, fissionEvent('inviterpage', eventName, { invite_code: inviteCode(getState()) }))
 }
 
 /** The one that the rules name. */
-const inviteCode = () =>
-  getState()
-    .fission.fissionDesc.stepDescribe?.flatMap(step => step.content)
+const inviteCode = ({ fission }: RootState) =>
+  fission.fissionDesc.stepDescribe
+    ?.flatMap(step => step.content)
     .findLast(({ attribute }) => attribute[0] === RULE_TYPE.IconBtn)?.content ?? ''
 
 const styles = StyleSheet.create({

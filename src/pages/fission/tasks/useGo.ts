@@ -5,15 +5,14 @@ import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { setSkeletonModuleType } from '@/store/editor'
 import { setCurrentProductEditPosition } from '@/store/editorPosition'
-import { rootStore } from '@/store/rootStore'
+import { useAppStore } from '@/store/rootStore'
 import { SPECIAL_COLUMN } from '@/types/referralCodes'
-
-const { dispatch, getState } = rootStore
 
 /** Leads to where the tasks of a group are done. */
 export function useGo() {
   const navigation = useNavigation()
   const moveOn = useMoveOn()
+  const { dispatch, getState } = useAppStore()
 
   function toPage() {
     const page = getState().editor.myTemplateDetail.data

@@ -4,10 +4,8 @@ import { getRetailersLinkSearch, leaveShop } from '@/actions/retailers/retailers
 import { serveShop } from '@/actions/retailers/serveShop'
 import { useVisit } from '@/components/screens/useVisit'
 import { refreshConvertWebview } from '@/store/convert'
-import { rootStore } from '@/store/rootStore'
+import { useAppDispatch } from '@/store/rootStore'
 import { GUIDE_POPS } from '@/utils/guidePops'
-
-const { dispatch } = rootStore
 
 /** The creator looks at the shop first. */
 const EXPLAINED_AFTER = 3000
@@ -18,7 +16,8 @@ const EXPLANATIONS: Record<string, (typeof GUIDE_POPS)['postRetailersDetail'] | 
 }
 
 /** Looks for the retailer that a link leads to, and explains a shop to those who add its products to their page. */
-export const useShopVisit = (from = '', link?: string) =>
+export function useShopVisit(from = '', link?: string) {
+  const dispatch = useAppDispatch()
   useVisit(
     useCallback(() => {
       dispatch(refreshConvertWebview(false))
@@ -32,5 +31,6 @@ export const useShopVisit = (from = '', link?: string) =>
         endService?.()
         dispatch(leaveShop())
       }
-    }, [from, link]),
+    }, [dispatch, from, link]),
   )
+}

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { getIsShownTipsStatus, setIsShownTipsStatus } from '@/actions/visualsearch/cameraTips'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { trackClick } from '@/core/tracking/track'
-import { rootStore, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import { accountId, isSignedIn } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 
@@ -13,13 +13,13 @@ const markOf = (viewer: string) => ({ service: 'camera', key: `showTips${viewer}
 
 /** Whether the camera explains itself: once to each account, and once to the guests of a phone. */
 export function useTips() {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const isShown = useAppSelector(state => state.camera.isShowTips)
   const viewer = useRef('')
 
   useEffect(() => {
     const check = async () => {
-      const { userInfo } = rootStore.getState()
+      const { userInfo } = getState()
       const account = isSignedIn(userInfo.loginStatus) && accountId(userInfo)
       if (!account && (await StorageUtil.get(VISUAL_SEARCH_KEY))) return
       viewer.current = account || randomString(10)
@@ -27,7 +27,7 @@ export function useTips() {
       if (!account) await StorageUtil.save(VISUAL_SEARCH_KEY, true)
     }
     void check()
-  }, [dispatch])
+  }, [dispatch, getState])
 
   function confirm() {
     void dispatch(setIsShownTipsStatus(markOf(viewer.current)))

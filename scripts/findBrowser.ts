@@ -31,6 +31,6 @@ async function unpackBrowser() {
   }
   // Told to be on this kind of machine, the package also unpacks the system's libraries that a browser needs.
   process.env.AWS_LAMBDA_JS_RUNTIME = 'nodejs20.x'
-  const { default: chromium } = await import('@sparticuz/chromium')
-  return chromium.executablePath()
+  const { default: packed } = await import('@sparticuz/chromium')
+  return packed.executablePath()
 }

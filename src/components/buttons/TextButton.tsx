@@ -8,8 +8,11 @@ interface TextButtonProps extends TitleButtonProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** A box with a one-line title. Give it a `color` or a `textStyle`: its bare title is black on black. */
-export function TextButton({ title, textStyle, ...button }: TextButtonProps) {
+/** Its bare title is black on black. */
+type TitleLook = { color: 'black' | 'light' } | { textStyle: StyleProp<TextStyle> }
+
+/** A box with a one-line title. */
+export function TextButton({ title, textStyle, ...button }: TextButtonProps & TitleLook) {
   return (
     <TitleButton
       {...button}

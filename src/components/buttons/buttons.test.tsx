@@ -30,14 +30,14 @@ test.each<[LoginStatus, string]>([
   ['APPLE_SIGN_IN', 'the action'],
 ])('a press that needs an account, with status %s, leads to %s', (status, goal) => {
   rootStore.dispatch(setLoginStatus(status))
-  press(<TextButton title="Save" auth onPress={onPress} />)
+  press(<TextButton color="black" title="Save" auth onPress={onPress} />)
   expect(navigate.mock.calls).toEqual(goal === 'SignIn' ? [['SignIn']] : [])
   expect(onPress).toHaveBeenCalledTimes(goal === 'SignIn' ? 0 : 1)
 })
 
 test.each<[string, () => ReactElement, boolean, boolean]>([
-  ['a button of the page', () => <TextButton title="Save" onPress={onPress} />, true, true],
-  ['a button around its children', () => <TextButton childrenInclude onPress={onPress} />, true, false],
+  ['a button of the page', () => <TextButton color="black" title="Save" onPress={onPress} />, true, true],
+  ['a button around its children', () => <TextButton color="black" childrenInclude onPress={onPress} />, true, false],
   ['a field', () => <InputButton title="Name" onPress={onPress} />, true, false],
   ['an icon', () => <IconButton accessibilityLabel="Edit" onPress={onPress} />, true, false],
   [

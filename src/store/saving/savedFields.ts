@@ -26,8 +26,6 @@ const NEVER_SAVED: FieldPath[] = [
   // Nor with a pop-up open, or with a question that may have been answered on another device.
   'activityPop/showActivityPopVisible',
   'activityPop/getCurrentQuestionSatus',
-  // The page whose field it stands in is closed.
-  'retailers/searchRetailersFloorQuery',
   // Nobody waits any more by then.
   'loading/loadingVisible',
   'editor/sentBackgrounds',

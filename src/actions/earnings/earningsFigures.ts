@@ -2,7 +2,7 @@ import type { BillSummary, SourceType } from '@/types/money'
 
 const NOTHING = { successAmount: 0, pendingAmount: 0, failureAmount: 0 }
 
-/** What a creator has earned, added up for all screens that show a part of it. In cents. */
+/** What a creator has earned, as `getBillSummary` loads it, added up for all screens that show a part. In cents. */
 export function earningsFigures({ amount = [] }: Partial<BillSummary>) {
   const of = (source: SourceType) => amount.find(({ sourceType }) => sourceType === source) ?? NOTHING
   const orders = of('SourceTypeOrder')

@@ -32,7 +32,8 @@ interface RefreshFlatListProps<Item> extends Omit<FlashListProps<Item>, 'onScrol
 
 /**
  * A paged list of recycled rows. Rows must not keep state of their own for an item: the next item gets it.
- * `data` must stay the same array until it changes.
+ * `data` must stay the same array until it changes. Where no row takes the focus, a keyboard needs `tabIndex={0}` to
+ * scroll.
  */
 export function RefreshFlatList<Item>({
   listType,

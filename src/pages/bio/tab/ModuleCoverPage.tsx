@@ -79,7 +79,13 @@ export function ModuleCoverPage() {
           <ScrollView key={moduleName} style={styles.page} showsVerticalScrollIndicator={false}>
             <DefaultButton accessibilityLabel={label} activeOpacity={1} onPress={() => createModule(index)}>
               {/* by itself Android halves what is higher than 2048 pixels */}
-              <Image source={uri} resizeMode="contain" resizeMethod="none" style={styles.cover} />
+              <Image
+                accessibilityIgnoresInvertColors
+                source={uri}
+                resizeMode="contain"
+                resizeMethod="none"
+                style={styles.cover}
+              />
             </DefaultButton>
           </ScrollView>
         ))}

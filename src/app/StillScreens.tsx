@@ -36,7 +36,8 @@ export function StillScreens({ front, children }: StillScreensProps) {
   }, [front, endSlide])
 
   return (
-    <View style={styles.screens} onAccessibilityEscape={goBack} {...(isSliding && heldKeys)}>
+    // without `collapsable` an iPhone would leave this view out, and the gesture with it
+    <View collapsable={false} style={styles.screens} onAccessibilityEscape={goBack} {...(isSliding && heldKeys)}>
       <SlideEnd.Provider value={endSlide}>{children}</SlideEnd.Provider>
       {isSliding && <View style={[StyleSheet.absoluteFill, unseenCover]} />}
     </View>

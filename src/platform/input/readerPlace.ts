@@ -36,7 +36,7 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
     const timer = setTimeout(lead, AT_REST)
     return () => {
       clearTimeout(timer)
-      left.current = pressed
+      left.current = pressed ?? left.current // covered again before she pressed anything
       pressed = null
     }
   }, [inReach])

@@ -8,6 +8,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { fieldFrame } from '@/platform/input/fieldFocus'
+import { useSpoken } from '@/platform/system/screenReader'
 import { cardsBetween } from '@/utils/masonry'
 import { LetterIndex } from './LetterIndex'
 import { type Line, letterLines, type Named } from './letterLines'
@@ -30,6 +31,9 @@ export function LetterPane<Entry extends Named>({ what, entries, rowHeight, rend
     return letterLines(found, { title: TITLE_HEIGHT, row: rowHeight })
   }, [entries, wanted, rowHeight])
 
+  const isMissing = wanted !== '' && !lines.length
+  useSpoken(isMissing && 'No results found')
+
   const scrollView = useRef<ScrollView>(null)
   const rows = useRef<RowsHandle>(null)
 
@@ -41,7 +45,7 @@ export function LetterPane<Entry extends Named>({ what, entries, rowHeight, rend
   return (
     <View style={styles.pane}>
       <SearchRow placeholder={`Search ${entries.length} ${what}`} query={query} onChange={setQuery} />
-      {wanted && !lines.length ? (
+      {isMissing ? (
         <View role="status" style={styles.empty}>
           <Text style={styles.emptyText}>No RESULTS FOUND FOR</Text>
           <Text numberOfLines={1} style={styles.emptyText}>{`“${query}“`}</Text>

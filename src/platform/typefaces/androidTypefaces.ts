@@ -11,7 +11,6 @@ const FILES = {
   'SFProText-Medium': 'inter/500Medium/Inter_500Medium',
   'SFProText-Semibold': 'inter/600SemiBold/Inter_600SemiBold',
   'SFProText-Bold': 'inter/700Bold/Inter_700Bold',
-  'SF Pro Text': 'inter/400Regular/Inter_400Regular',
   Futura: 'jost/500Medium/Jost_500Medium',
   // What a page can name besides.
   'Averta-Regular': 'red-hat-display/400Regular/RedHatDisplay_400Regular',

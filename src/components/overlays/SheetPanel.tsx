@@ -66,14 +66,16 @@ export function SheetPanel({
             onLayout={measure}
             style={[styles.frame, panelMotion]}
           >
-            <LayerName name={accessibilityLabel} isOpen={motion.open} />
             <FingerTaken.Provider value={isFingerTaken}>
               <EdgeHost>
                 <View style={[styles.panel, containerStyle]}>
                   <View style={styles.header}>
                     <View style={styles.handle} />
                   </View>
-                  <Activity mode={isFilled ? 'visible' : 'hidden'}>{children}</Activity>
+                  <Activity mode={isFilled ? 'visible' : 'hidden'}>
+                    <LayerName name={accessibilityLabel} isOpen={motion.open} />
+                    {children}
+                  </Activity>
                 </View>
               </EdgeHost>
             </FingerTaken.Provider>

@@ -46,6 +46,7 @@ export function Home() {
   }
 
   return (
+    // as RoomBelowScroll does, but without what moves that: the first screen comes before it
     <KeyboardAvoidingView
       enabled={Platform.OS === 'android'} // iOS scrolls the field in use above the keyboard by itself
       behavior="padding"

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react'
 import { useInFront } from '@/components/screens/useInFront'
 import { useReducedMotion, useScreenReaderOn } from '@/platform/system/accessSettings'
 
-/** Turns again and again while the screen is in front and nobody listens to it. `resume` ends a pause, and gives the page a whole interval. */
+/**
+ * Turns again and again while the screen is in front and nobody listens to it. `resume` ends a pause, and gives the page
+ * a whole interval.
+ */
 export function usePageTurns(turn: () => void, interval?: number) {
   const isInFront = useInFront()
   const prefersRest = useReducedMotion()

@@ -20,11 +20,13 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
   const inReach = useContext(InReach) && isInFront
   const left = useRef<HostInstance | null>(null)
 
-  const lead = useEffectEvent(() => {
+  const lead = useEffectEvent((fieldBefore: HostInstance | null) => {
     const isGone = left.current?.isConnected === false // a row that was deleted
     const view = isGone ? start() : (left.current ?? start())
+    const field = TextInput.State.currentlyFocusedInput()
     // the reader follows the keyboard by itself
-    if (view && !TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+    const isTyping = field && field !== fieldBefore
+    if (view && !isTyping) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: forgets at each opening
@@ -33,7 +35,8 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
   }, [isOpen])
   useEffect(() => {
     if (!inReach) return
-    const timer = setTimeout(lead, AT_REST)
+    // Android's Back puts the keyboard away, but leaves its field the focus, also below another screen.
+    const timer = setTimeout(lead, AT_REST, TextInput.State.currentlyFocusedInput())
     return () => {
       clearTimeout(timer)
       left.current = pressed ?? left.current // covered again before she pressed anything

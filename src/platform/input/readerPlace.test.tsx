@@ -1,0 +1,24 @@
+import { render } from '@testing-library/react-native'
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native'
+import { useReaderPlace } from './readerPlace'
+
+const [title, field, other] = ['title', 'field', 'other'] as unknown as HostInstance[]
+
+function Screen() {
+  useReaderPlace({ start: () => title })
+  return null
+}
+
+test.each([
+  ['is led to its title', null, null, 1],
+  ['is led there also while a field below it keeps the focus', field, field, 1],
+  ['stays with a field of its own that takes the keyboard', field, other, 0],
+])('on a new screen the reader %s', (_, before, after, times) => {
+  jest.useFakeTimers()
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(before as never)
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear()
+  render(<Screen />)
+  focused.mockReturnValue(after as never)
+  jest.runAllTimers()
+  expect(lead).toHaveBeenCalledTimes(times)
+})

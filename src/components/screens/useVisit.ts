@@ -1,5 +1,5 @@
-import { useNavigationState, useRoute } from '@react-navigation/native'
-import { type EffectCallback, useLayoutEffect } from 'react'
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { type EffectCallback, useCallback, useLayoutEffect, useSyncExternalStore } from 'react'
 
 /** The key of each screen as it was opened last. */
 const newest = new Map<string, string>()
@@ -11,9 +11,15 @@ const newest = new Map<string, string>()
  */
 export function useVisit(begin: EffectCallback) {
   const { name, key } = useRoute()
-  // a tab and a screen may have the same name
-  const place = useNavigationState(({ type, routes, index }) =>
-    type === 'tab' && routes[index]?.key !== key ? undefined : `${type}/${name}`,
+  const navigation = useNavigation()
+  // Not `useNavigationState`: React doesn't take its value for a change, and may leave out the effect below.
+  const place = useSyncExternalStore(
+    useCallback(changed => navigation.addListener('state', changed), [navigation]),
+    () => {
+      const { type, routes, index } = navigation.getState() ?? {}
+      const isClosed = type === 'tab' && routes?.[index ?? 0]?.key !== key
+      return isClosed ? undefined : `${type}/${name}` // a tab and a screen may have the same name
+    },
   )
 
   useLayoutEffect(() => {

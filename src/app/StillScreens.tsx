@@ -6,7 +6,7 @@ import { unseenCover } from '@/components/overlays/unseenCover'
 import { useInFront } from '@/components/screens/useInFront'
 import { useCoverAtChange } from '@/core/lastTap'
 import { heldKeys } from '@/platform/input/heldKeys'
-import { useReaderPlace } from '@/platform/input/readerPlace'
+import { useReaderPlace } from '@/platform/screenReader/readerPlace'
 import type { RootNavigation } from '@/types/routes'
 import { navigation } from './navigation'
 

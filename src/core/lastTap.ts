@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
-import { notePress } from '@/platform/input/readerPlace'
+import { notePress } from '@/platform/screenReader/readerPlace'
 import { placeOf } from '@/platform/views/placeOf'
 
 /** How far a finger may stray between two quick taps. */

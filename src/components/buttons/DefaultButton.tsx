@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react'
 import { type AccessibilityRole, type StyleProp, TouchableOpacity, type View, type ViewStyle } from 'react-native'
 import { usePressCover } from '@/core/lastTap'
 import { spaceKey } from '@/platform/input/spaceKey'
-import { TAB_ROLE } from '@/platform/system/screenReader'
+import { TAB_ROLE } from '@/platform/screenReader/spoken'
 import { HitArea } from '@/platform/views/HitArea'
 import type { HitAreaProps } from '@/platform/views/HitArea.types'
 

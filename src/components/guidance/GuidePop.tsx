@@ -6,7 +6,7 @@ import { Overlay, useInSight } from '@/components/overlays/Overlay'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
-import { LayerName, layerRole } from '@/platform/views/LayerName'
+import { LayerName, layerRole } from '@/platform/screenReader/LayerName'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { guidePopClick } from '@/utils/guidePops'
 

@@ -2,10 +2,10 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Sortable from 'react-native-sortables'
 import { useInFront } from '@/components/screens/useInFront'
-import { notePress } from '@/platform/input/readerPlace'
 import { rowKeys } from '@/platform/input/rowKeys'
-import { sayAloud } from '@/platform/system/screenReader'
-import { SpokenButtons } from '@/platform/views/SpokenButtons'
+import { notePress } from '@/platform/screenReader/readerPlace'
+import { SpokenButtons } from '@/platform/screenReader/SpokenButtons'
+import { sayAloud } from '@/platform/screenReader/spoken'
 
 const ZONE_HEIGHT = 60
 

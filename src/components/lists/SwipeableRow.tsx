@@ -12,7 +12,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { isKeyboardFocus } from '@/platform/input/isKeyboardFocus'
 import { swallowClick } from '@/platform/input/swallowClick'
-import { SpokenButtons } from '@/platform/views/SpokenButtons'
+import { SpokenButtons } from '@/platform/screenReader/SpokenButtons'
 import type { VectorIcon } from '@/types/vectorIcon'
 import { useOnlyOpenRow } from './useOnlyOpenRow'
 

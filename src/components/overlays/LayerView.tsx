@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { noteTap } from '@/core/lastTap'
-import { InReach } from '@/platform/input/readerPlace'
 import { useLayerFocus } from '@/platform/input/useLayerFocus'
+import { InReach } from '@/platform/screenReader/readerPlace'
 
 interface LayerViewProps {
   /** Something above takes the touches, the keyboard and the screen reader. */

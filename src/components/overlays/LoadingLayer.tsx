@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingAnimation from '@/assets/animations/loading.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/system/screenReader'
+import { spokenAlone } from '@/platform/screenReader/spoken'
 
 /** Covers the box that it stands in, and takes its touches, while something loads there. */
 export function LoadingLayer({ style }: { style?: StyleProp<ViewStyle> }) {

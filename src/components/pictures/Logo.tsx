@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/system/screenReader'
+import { spokenAlone } from '@/platform/screenReader/spoken'
 
 /** The app's name in its own letters; `width` in units of the design grid. */
 export function Logo({ width = 140, color = '#000' }: { width?: number; color?: string }) {

@@ -12,9 +12,9 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { swallowClick } from '@/platform/input/swallowClick'
-import { sayAloud, unspoken } from '@/platform/system/screenReader'
+import { SpokenButtons } from '@/platform/screenReader/SpokenButtons'
+import { sayAloud, unspoken } from '@/platform/screenReader/spoken'
 import { clipped } from '@/platform/views/clipped'
-import { SpokenButtons } from '@/platform/views/SpokenButtons'
 import { usePageTurns } from './usePageTurns'
 
 /** A quick swipe turns the page as if the finger had gone on for this many seconds. */

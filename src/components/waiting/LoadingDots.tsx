@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingDotsAnimation from '@/assets/animations/loadingDots.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/system/screenReader'
+import { spokenAlone } from '@/platform/screenReader/spoken'
 
 /** Three dots that swell in turn: more rows are on their way. */
 export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {

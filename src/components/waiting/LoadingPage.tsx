@@ -4,7 +4,7 @@ import { Flex } from '@/components/Flex'
 import { Icon } from '@/components/pictures/Icon'
 import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/system/screenReader'
+import { spokenAlone } from '@/platform/screenReader/spoken'
 
 interface LoadingPageProps {
   style?: StyleProp<ViewStyle>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { Dialog } from '@/components/overlays/Dialog'
 import { Zoomable } from '@/components/pictures/Zoomable'
 import { WINDOW } from '@/core/look/pt'
+import { SpokenButtons } from '@/platform/screenReader/SpokenButtons'
 import { CachedImage } from '@/platform/views/CachedImage'
-import { SpokenButtons } from '@/platform/views/SpokenButtons'
 
 /** One picture over the whole screen, to be looked at closely; a tap closes it. */
 export function PictureViewer({ address, onClose }: { address?: string; onClose: () => void }) {

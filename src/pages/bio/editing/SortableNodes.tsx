@@ -9,7 +9,7 @@ import { showDragFeedback } from '@/core/haptics'
 import { IS_SHORT, pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
-import { spokenButton } from '@/platform/system/screenReader'
+import { spokenButton } from '@/platform/screenReader/spoken'
 import type { TemplateNode } from '@/types/template'
 
 interface SortableNodesProps {

@@ -1,7 +1,7 @@
 import Svg, { Text } from 'react-native-svg'
 import { pt } from '@/core/look/pt'
 import { SIZES } from '@/core/look/styles'
-import { spokenAlone } from '@/platform/system/screenReader'
+import { spokenAlone } from '@/platform/screenReader/spoken'
 
 /** One centred line of letters that are only outlines. */
 export const HollowText = ({ text, color }: { text: string; color: string }) => (

@@ -8,7 +8,7 @@ import { Vector } from '@/components/pictures/Vector'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { sayAloud } from '@/platform/system/screenReader'
+import { sayAloud } from '@/platform/screenReader/spoken'
 import { placeOf } from '@/platform/views/placeOf'
 import { type Point, SwapCell } from './SwapCell'
 

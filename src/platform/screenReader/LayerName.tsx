@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useReaderPlace } from '@/platform/input/readerPlace'
 import type { LayerNameProps, LayerRole } from './LayerName.types'
+import { useReaderPlace } from './readerPlace'
 
 /** Says what a sheet or dialog is about, at its start: there a phone's screen reader begins. */
 export function LayerName({ name, isOpen }: LayerNameProps) {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { notePress } from '@/platform/input/readerPlace'
+import { notePress } from './readerPlace'
 import type { SpokenButton, SpokenButtonsProps } from './SpokenButtons.types'
 
 /** Offers buttons that are out of sight to a phone's screen reader, at the end of what holds them. */

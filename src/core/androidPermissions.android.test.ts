@@ -1,6 +1,7 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: what Android's own dialog answers
 import { PermissionsAndroid, Platform } from 'react-native'
 import { systemAlert } from '@/platform/system/systemAlert'
+import { sleep } from '@/utils/sleep'
 import { requestAndroidCAMERAPermissions, requestAndroidImagePermissions } from './androidPermissions'
 
 jest.mock('@/platform/system/askPermission', () => jest.requireActual('@/platform/system/askPermission.android'))
@@ -8,7 +9,7 @@ jest.mock('@/platform/system/systemAlert', () => ({ systemAlert: jest.fn() }))
 
 const check = jest.spyOn(PermissionsAndroid, 'check')
 const ask = jest.spyOn(PermissionsAndroid, 'request')
-const settle = () => new Promise(resolve => setTimeout(resolve, 10))
+const settle = () => sleep(10)
 
 test.each([
   [32, [['android.permission.READ_EXTERNAL_STORAGE']]],

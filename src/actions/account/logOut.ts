@@ -6,6 +6,7 @@ import { showModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
 import { rootStore } from '@/store/rootStore'
 import type { Navigation } from '@/types/routes'
+import { sleep } from '@/utils/sleep'
 import { signOut } from './signOut'
 
 const { dispatch, getState } = rootStore
@@ -16,8 +17,7 @@ const PATIENCE = 10_000
 /** For a closed hint, which nobody would miss for long. */
 const SHORT_PATIENCE = 2000
 
-const atMost = (time: number, work: Promise<unknown> | undefined) =>
-  Promise.race([work, new Promise(resolve => setTimeout(resolve, time))])
+const atMost = (time: number, work: Promise<unknown> | undefined) => Promise.race([work, sleep(time)])
 
 /**
  * Signs out once the last edits are saved, then goes on. When they can't be, the creator decides. It is off when she

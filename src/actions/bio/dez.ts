@@ -9,13 +9,13 @@ import { changeUser } from '@/store/userInfo'
 import type { UserRecord } from '@/types/account'
 import type { DezSelf } from '@/types/dez'
 import { dezCheck, dezSelf } from '@/utils/answers/dez'
+import { sleep } from '@/utils/sleep'
 import { getPostList } from './post'
 
 const POLL = 3000
 let nextPoll: ReturnType<typeof setTimeout>
 
 const userOf = ({ userInfo }: RootState) => userInfo.userInfoData.data
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 const check = (url: string, options: { quiet?: boolean; purpose?: string } = {}) =>
   _post({ apiUrl: '/kelpa/v1/dez/url/check', bio: true, ...options, url }, dezCheck)
@@ -75,10 +75,10 @@ const celebrate = () => async (dispatch: AppDispatch, getState: () => RootState)
   dispatch(setFirstImport('complete'))
   void dispatch(getPostList())
   const userId = userOf(getState())?.id
-  await wait(1000)
+  await sleep(1000)
   if (userOf(getState())?.id !== userId) return
   dispatch(setFirstImport('celebrated'))
-  await Promise.all([wait(3000), dispatch(getUserInfoData())])
+  await Promise.all([sleep(3000), dispatch(getUserInfoData())])
   dispatch(setFirstImport('none'))
 }
 

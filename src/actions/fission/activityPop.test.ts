@@ -2,6 +2,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { clearPopInfo, setCurrentSourceFrom, setNeedFirstPop } from '@/store/activityPop'
 import { rootStore } from '@/store/rootStore'
 import { setTrackData } from '@/store/track'
+import { sleep } from '@/utils/sleep'
 import { checkActivityStatus, goToClickDot, showActivityPop } from './activityPop'
 
 const PATH = '/kelpa/v1/activitycenter/fission'
@@ -18,7 +19,7 @@ const asked = async (path: string) => (await app.requests(`${PATH}/${path}`)).ma
 
 /** Waits until every action that was begun is over. */
 async function settled(isDone: () => boolean) {
-  for (let tries = 0; tries < 100 && !isDone(); tries++) await new Promise(resolve => setTimeout(resolve, 20))
+  for (let tries = 0; tries < 100 && !isDone(); tries++) await sleep(20)
   expect(isDone()).toBe(true)
 }
 

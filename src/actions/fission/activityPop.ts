@@ -19,9 +19,10 @@ import type { PopId } from '@/types/activityPop'
 import { getUserStatus, QUESTIONS_STATUS, RUNTIME_STATUS } from '@/types/referralCodes'
 import { activityMaster, programRewards, question, questionStatus } from '@/utils/answers/newUserProgram'
 import { runtimeActivity, verdict } from '@/utils/answers/referral'
+import { sleep } from '@/utils/sleep'
 import { getSpecialColumn } from '@/utils/trafficSources'
 import { askActivity, tellActivity } from './activityCenter'
-import { getGiftPic, homeFocusGetPop, sleep } from './giftBubble'
+import { getGiftPic, homeFocusGetPop } from './giftBubble'
 
 const { RUNNING, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL } = RUNTIME_STATUS
 const ACTIVITY: number[] = [RUNNING, WILL_START, HAS_FINISHED, HAS_FINISHED_NORMAL]

@@ -31,6 +31,7 @@ import {
   taskList,
   taskStatusToast,
 } from '@/utils/answers/referral'
+import { sleep } from '@/utils/sleep'
 import { askActivity } from './activityCenter'
 import { getQuestionStatus } from './activityPop'
 
@@ -64,7 +65,7 @@ export const getRuntimeActivityStatus = createAppAsyncThunk(
       let { runtimeStatus, countdown } = await ask()
       if (runtimeStatus === WILL_START && !countdown) {
         // It begins at this moment.
-        await new Promise(resolve => setTimeout(resolve, SECOND))
+        await sleep(SECOND)
         ;({ runtimeStatus, countdown } = await ask())
       }
       dispatch(setCountdown(countdown))

@@ -2,6 +2,7 @@ import { noAnswer } from '@/core/client/requestFailure'
 import { setGiftPicStatus, setLocalPopGroup, setPopDetailGroup } from '@/store/activityPop'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { bubbleMessages, giftPicture } from '@/utils/answers/newUserProgram'
+import { sleep } from '@/utils/sleep'
 import { askCenter } from './activityCenter'
 
 /** How long a message shows, and the pause before the next. */
@@ -9,8 +10,6 @@ const SHOWN = 2000
 const PAUSE = 500
 /** The `remindType` of a message that comes again with each visit of Home. */
 const ALWAYS = 1
-
-export const sleep = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 export const getGiftPic = createAppAsyncThunk('ActivityPop/getGiftPic', async (_: undefined, { dispatch }) => {
   const picture = await askCenter('badgeConf', giftPicture).catch(noAnswer)

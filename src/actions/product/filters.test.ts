@@ -6,6 +6,7 @@ import { setMaxMinObj } from '@/store/filterPrice'
 import { rootStore } from '@/store/rootStore'
 import { feedCategory } from '@/store/storeCategory'
 import type { FilteredList } from '@/types/filters'
+import { sleep } from '@/utils/sleep'
 import { addCategoryCheckTree } from './filterCategory'
 import { filterList, sortList, sortOf } from './filteredLists'
 import { reactAllData, reactAllDataNotCategory, reactComponentsAllData } from './filterIndex'
@@ -115,7 +116,7 @@ test('brands that come after the store was left are not offered for the next lis
   dispatch(loadFilterOptions('Product'))
   await waitFor(async () => expect(await app.requests('/kelpa/v2/brands')).toHaveLength(1), PATIENCE)
   dispatch(reactComponentsAllData())
-  await new Promise(resolve => setTimeout(resolve, 300))
+  await sleep(300)
   expect(getState().brands).toMatchObject({ BrandsList: [], fetchingBrandsList: false, BrandsListError: false })
 })
 
@@ -126,7 +127,7 @@ test('attributes go with the category: an answer for an earlier one is left asid
   dispatch(addCategoryCheckTree({ id: '2', levelNum: 0 }))
   await waitFor(() => expect(keys()).not.toEqual([]))
   const ofShoes = keys()
-  await new Promise(resolve => setTimeout(resolve, 400))
+  await sleep(400)
   expect(keys()).toEqual(ofShoes)
 
   for (const [key, value] of [

@@ -8,6 +8,7 @@ import { setCurrentEditPost } from '@/store/post'
 import { setProductItemChecked, setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
+import { sleep } from '@/utils/sleep'
 import { loadStore } from './loadStore'
 import { searchMySaved, searchProduct, searchProductByPicture, searchProductLoadMore, searchRecomend } from './product'
 
@@ -125,7 +126,7 @@ test.each([
 ])('a picture search %s', async (_, isClosed, visited) => {
   dispatch(setCurrentProductEditPosition('FOR_BIO'))
   const search = dispatch(searchProductByPicture({ moveOn: app.moveOn, startTime: Date.now() - 2500 }))
-  while (!getState().product.productListDone) await new Promise(resolve => setTimeout(resolve, 5))
+  while (!getState().product.productListDone) await sleep(5)
   expect(app.visited).toEqual([])
   dispatch(setIsStopJump(isClosed))
   await search

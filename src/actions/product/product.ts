@@ -14,6 +14,7 @@ import {
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { ProductPage, ProductSearch } from '@/types/product'
+import { sleep } from '@/utils/sleep'
 import { askProducts, stopSearch } from './askProducts'
 import { goToNewGuide } from './goToNewGuide'
 import { joinProductPages } from './joinProductPages'
@@ -149,7 +150,7 @@ export const searchProductByPicture = createAppAsyncThunk(
     if (!isFound || !moveOn) return failure
 
     const rest = startTime + SHORTEST_SCAN - Date.now()
-    if (rest > 0) await new Promise(resolve => setTimeout(resolve, rest))
+    if (rest > 0) await sleep(rest)
     const { camera, editorPosition } = getState()
     const results = PICTURE_RESULTS[editorPosition.currentProductEditPosition ?? 'FOR_REATILERS_SHOW']
     if (results && !(startTime && camera.isStopJump)) moveOn(screen => screen.navigate(results))

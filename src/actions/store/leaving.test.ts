@@ -3,6 +3,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { searchProduct as searchFeed, stopSearchingProducts } from '@/actions/product/product'
 import { rootStore } from '@/store/rootStore'
 import { product } from '@/utils/answers/product'
+import { sleep } from '@/utils/sleep'
 import { closeActivity, openActivity } from './activity'
 import { openProduct, stopRecommending } from './recommend'
 import { searchProduct, stopSearchingStore } from './search'
@@ -23,7 +24,7 @@ test('what a screen of the store still waits for when it is left never arrives',
   stopSearchingStore()
   stopRecommending(key)
   dispatch(closeActivity('act1'))
-  await Promise.all([...searches, new Promise(resolve => setTimeout(resolve, 400))])
+  await Promise.all([...searches, sleep(400)])
 
   const { kelpaStore, product: feed } = getState()
   const { recommendData } = kelpaStore.recommendMap[key] ?? {}

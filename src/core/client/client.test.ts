@@ -2,6 +2,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 import { record } from '@/utils/read'
+import { sleep } from '@/utils/sleep'
 import { withAppName } from './AppUserAgent'
 import { _delete, _get, _post, _put, removePendingRequestImmediately } from './client'
 import { commonRequestHeaders } from './commonRequestHeaders'
@@ -109,7 +110,7 @@ describe('requests under way', () => {
       _get({ apiUrl: '/b', user: true }),
     ]
     const outcomes = Promise.all(requests.map(outcome))
-    await new Promise(resolve => setTimeout(resolve, 10))
+    await sleep(10)
     removePendingRequestImmediately([
       { method: 'get', url: '/a?p=1' },
       { method: 'post', url: '' },

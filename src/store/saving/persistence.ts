@@ -7,6 +7,7 @@ import { onLeave } from '@/platform/system/onLeave'
 import { restoreState } from '@/store/rootReducer'
 import type { RootState } from '@/store/slices'
 import { accountId, isSignedIn } from '@/store/userInfo'
+import { sleep } from '@/utils/sleep'
 import { type Held, newTexts, parse, readTexts } from './fieldTexts'
 import { isIrreplaceable, laidOver, savedFields } from './savedFields'
 import { crashedStarts } from './startWatch'
@@ -49,7 +50,7 @@ async function patiently<Result>(read: () => Promise<Result>) {
     try {
       return await read()
     } catch {
-      await new Promise(resolve => setTimeout(resolve, READ_AGAIN_AFTER))
+      await sleep(READ_AGAIN_AFTER)
     }
   }
   return read()

@@ -57,8 +57,6 @@ const changeShop =
     if (postList.data) dispatch(setPostList({ ...postList, data: change(postList.data) }))
   }
 
-const tell = (mentionText: string) => showMention({ mentionText })
-
 /** Pins or unpins the entry being worked on. */
 export const pinProductOrPostToTop = createAppAsyncThunk(
   'Post/pinProductOrPostToTop',
@@ -76,7 +74,7 @@ export const pinProductOrPostToTop = createAppAsyncThunk(
     const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
     void dispatch(getPostList())
-    void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))
+    void dispatch(showMention({ mentionText: isTop ? 'Item pinned.' : 'Item unpinned.' }))
   },
 )
 
@@ -94,6 +92,6 @@ export const deletePostFromMasnory = createAppAsyncThunk(
     )
     if (!isDone) return
     if (getState().post.currentEditPost.item?.id === item.id) dispatch(setCurrentEditPost({}))
-    void dispatch(tell('Item deleted.'))
+    void dispatch(showMention({ mentionText: 'Item deleted.' }))
   },
 )

@@ -47,7 +47,7 @@ export const getConvertData = createAppAsyncThunk(
       try {
         dispatch(takeAnswer(await askConversion(url, wishes), moveOn))
       } catch (error) {
-        if (!requestFailure(error).isCanceled) tellFailure(dispatch)
+        if (!requestFailure(error).isCanceled) showUnexpectedError(dispatch)
       }
     })
   },
@@ -67,7 +67,7 @@ const takeAnswer = (answer: ConvertAnswer, moveOn: MoveOn) => (dispatch: AppDisp
   dispatch(goToNewGuide('BioConvertProductList'))
 }
 
-function tellFailure(dispatch: AppDispatch) {
+function showUnexpectedError(dispatch: AppDispatch) {
   const title = 'Unexpected error'
   const desc = 'we encountered an unexpected error. Please try again.'
   const clicked = { eventName: 'retailer_alter_btn', spmCurr: 'vavorudi.retailer_det.alert_btn' }

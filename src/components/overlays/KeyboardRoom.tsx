@@ -11,9 +11,9 @@ export function KeyboardRoom() {
     const grow = (goal: number, { duration }: KeyboardEvent) =>
       height.set(withTiming(goal, { duration: duration || 150 }))
     const follow = (event: KeyboardEvent) =>
-      place.current?.measureInWindow((_x, top, _width, now) => {
+      place.current?.measureInWindow((_x, top, _width, room) => {
         const keyboard = event.endCoordinates
-        grow(keyboard.height > 0 ? Math.max(0, top + now - keyboard.screenY) : 0, event)
+        grow(keyboard.height > 0 ? Math.max(0, top + room - keyboard.screenY) : 0, event)
       })
     const drop = (event: KeyboardEvent) => grow(0, event)
     // iOS tells before the keyboard moves, Android only afterwards

@@ -15,7 +15,7 @@ interface Wanted {
   method?: Retailer['method']
 }
 
-const requestRetailers =
+const loadRetailers =
   ({ query = '', method = 'Percentage' }: Wanted) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(resetRetailersList())
@@ -28,8 +28,8 @@ const requestRetailers =
 
 /** Loads the list for a visit: all retailers, or what the search page below it looks for. */
 export const openRetailers = () => (dispatch: AppDispatch, getState: () => RootState) =>
-  dispatch(requestRetailers({ query: getState().retailers.searchRetailersFloorQuery }))
+  dispatch(loadRetailers({ query: getState().retailers.searchRetailersFloorQuery }))
 
 /** Loads all of the tab in view afresh. */
 export const refreshRetailers = () => (dispatch: AppDispatch, getState: () => RootState) =>
-  dispatch(requestRetailers({ method: getState().retailers.searchParams.method }))
+  dispatch(loadRetailers({ method: getState().retailers.searchParams.method }))

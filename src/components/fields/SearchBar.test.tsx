@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { openRetailers } from '@/actions/retailers/requestRetailers'
+import { openRetailers } from '@/actions/retailers/openRetailers'
 import { _get, _post } from '@/core/client/client'
 import { setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'

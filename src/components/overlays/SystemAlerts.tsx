@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 import { drawAlertsWith } from '@/platform/system/systemAlert'
 import type { SystemAlert } from '@/platform/system/systemAlert.types'
-import { rootStore, useAppSelector } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import { Dialog } from './Dialog'
 import { DialogCard } from './DialogCard'
 import { wayOut } from './wayOut'
@@ -19,17 +19,18 @@ interface Raised extends SystemAlert {
 /** The alerts of a browser, which has none of its own that the app could use. */
 export function SystemAlerts() {
   const [alerts, setAlerts] = useState<Raised[]>([])
+  const { getState } = useAppStore()
   const forgotten = useAppSelector(state => state.userInfo.forgotten)
   const navigation = useContext(NavigationContainerRefContext)
 
   useEffect(() => {
     let count = 0
     return drawAlertsWith(alert => {
-      const { forgotten } = rootStore.getState().userInfo
+      const { forgotten } = getState().userInfo
       const raised = { ...alert, key: ++count, isOpen: true, forgotten, screen: navigation?.getCurrentRoute()?.key }
       setAlerts(all => [...all.filter(({ isOpen }) => isOpen), raised])
     })
-  }, [navigation])
+  }, [navigation, getState])
 
   // A question goes with the screen that it was asked on, unless it has to be answered.
   useEffect(

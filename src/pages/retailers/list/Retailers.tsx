@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { openRetailers, refreshRetailers } from '@/actions/retailers/requestRetailers'
+import { openRetailers, refreshRetailers } from '@/actions/retailers/openRetailers'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'

@@ -1,4 +1,3 @@
-import { setStringAsync } from 'expo-clipboard'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
@@ -8,7 +7,7 @@ import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { resetConvertData } from '@/store/convert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -55,8 +54,7 @@ export function ConvertResult({ address, retailer }: ConvertResultProps) {
       const eventData = termsData(retailer)
       trackClick(dispatch, { eventName: 'retailer_cp_link_click', spmCurr: 'vavorudi.retailer_det.cp_link', eventData })
     }
-    void setStringAsync(product?.shortUrl || retailer?.link || address)
-    void dispatch(showMention({ mentionText: 'Product link copied to clipboard.' }))
+    dispatch(copyText(product?.shortUrl || retailer?.link || address, 'Product link copied to clipboard.'))
   }
 
   return (

@@ -1,8 +1,7 @@
-import { setStringAsync } from 'expo-clipboard'
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react'
 import { getShareCard } from '@/actions/app/share'
 import { shareIG } from '@/actions/app/sharePicture'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { useAppDispatch } from '@/store/rootStore'
 import { KelpaCard } from './KelpaCard'
 import { type ShareHandle, ShareSheet } from './ShareSheet'
@@ -33,8 +32,7 @@ export function Sharing({ ref, id, title, cardTitle, link, copied, ...shared }: 
   }
   function copyLink() {
     sheet.current?.close()
-    void setStringAsync(link)
-    void dispatch(showMention({ mentionText: copied }))
+    dispatch(copyText(link, copied))
   }
   function showCard() {
     sheet.current?.close()

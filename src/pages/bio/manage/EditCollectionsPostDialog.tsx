@@ -7,9 +7,7 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useRef } from 'react'
 import { KelpaCard } from '@/components/sharing/KelpaCard'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
-import { showMention } from '@/core/messages/showMention'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
-import { useAppDispatch } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import { ManagePostSheet } from './ManagePostSheet'
 import { useEntrySharing } from './useEntrySharing'
@@ -39,7 +37,6 @@ export function EditCollectionsPostDialog({
   unPinFromTop,
   deleteOnPressed,
 }: EditCollectionsPostDialogProps) {
-  const dispatch = useAppDispatch()
   const card = useRef<ShareHandle>(null)
   const sharing = useEntrySharing(currentItem)
   const isPublished = !currentItem || !isUnpublished(currentItem)
@@ -49,9 +46,8 @@ export function EditCollectionsPostDialog({
     void sharing.shareToInstagram()
   }
   function copyLink() {
-    sharing.copyLink()
     onClose()
-    void dispatch(showMention({ mentionText: 'Item copied.' }))
+    sharing.copyLink('Item copied.')
   }
   function showCard() {
     onClose()

@@ -8,7 +8,6 @@ import { useRef } from 'react'
 import { pinProductOrPostToTop } from '@/actions/bio/post'
 import { KelpaCard } from '@/components/sharing/KelpaCard'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
-import { showMention } from '@/core/messages/showMention'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { ManagePostSheet } from './ManagePostSheet'
@@ -44,8 +43,7 @@ export function EditPostDialog({ active, onClose, pinToTop, deleteOnPressed }: E
   function copyLink() {
     onClose()
     click('edit_post_share', 'post_copy_link_btn')
-    sharing.copyLink()
-    void dispatch(showMention({ mentionText: 'Post link copied' }))
+    sharing.copyLink('Post link copied')
   }
   function showCard() {
     onClose()

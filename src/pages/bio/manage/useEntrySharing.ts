@@ -1,6 +1,6 @@
-import { setStringAsync } from 'expo-clipboard'
 import { getShareCard } from '@/actions/app/share'
 import { shareIG } from '@/actions/app/sharePicture'
+import { copyText } from '@/core/messages/copyText'
 import { productLink } from '@/core/productLink'
 import { useShareLink } from '@/pages/bio/useShareLink'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -25,7 +25,7 @@ export function useEntrySharing(entry: FeedEntry | undefined) {
   return {
     /** For the dialog that shows the entry's card. */
     card: { type, reqId: id } as const,
-    copyLink: () => void setStringAsync(linkText()),
+    copyLink: (saying: string) => dispatch(copyText(linkText(), saying)),
     async shareToInstagram() {
       const { url = '' } = await dispatch(getShareCard({ type, id, fixed: true })).unwrap()
       await shareIG(url)

@@ -1,11 +1,10 @@
-import { setStringAsync } from 'expo-clipboard'
 import Copy from 'lucide-react-native/icons/copy'
 import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { trackClick } from '@/core/tracking/track'
 import { fissionEvent } from '@/pages/fission/fissionEvent'
 import { placed } from '@/pages/fission/placed'
@@ -83,8 +82,7 @@ const COPIES = {
 
 const copy = (text: string, kind: keyof typeof COPIES) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { mentionText, eventName } = COPIES[kind]
-  void setStringAsync(text)
-  void dispatch(showMention({ mentionText }))
+  dispatch(copyText(text, mentionText))
   trackClick(dispatch, fissionEvent('inviterpage', eventName, { invite_code: inviteCode(getState()) }))
 }
 

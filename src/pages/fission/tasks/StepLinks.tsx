@@ -1,11 +1,10 @@
-import { setStringAsync } from 'expo-clipboard'
 import Copy from 'lucide-react-native/icons/copy'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { openLink } from '@/core/openLink'
 import { placed } from '@/pages/fission/placed'
 import { useAppDispatch } from '@/store/rootStore'
@@ -16,10 +15,7 @@ import { TitleStrip } from './TitleStrip'
 /** The links that a step is about, each with its count. */
 export function StepLinks({ data: { title, data } }: { data: NonNullable<ReferralStep['links']> }) {
   const dispatch = useAppDispatch()
-  const copy = (url: string) => {
-    void setStringAsync(url)
-    void dispatch(showMention({ mentionText: 'Link is copied.' }))
-  }
+  const copy = (url: string) => dispatch(copyText(url, 'Link is copied.'))
   return (
     <View style={styles.box}>
       <TitleStrip title={title} style={styles.title} />

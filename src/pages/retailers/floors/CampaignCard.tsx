@@ -1,4 +1,3 @@
-import { setStringAsync } from 'expo-clipboard'
 import Copy from 'lucide-react-native/icons/copy'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -6,7 +5,7 @@ import { Image } from '@/components/pictures/Image'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { useAppDispatch } from '@/store/rootStore'
 import type { RetailerCollectionEntry } from '@/types/floors'
 import { UpTo } from './UpTo'
@@ -59,10 +58,7 @@ export function CampaignCard({ entry, isLarge = false, onPress }: CampaignCardPr
 
 function PromotionCode({ code, isLarge }: { code: string; isLarge: boolean }) {
   const dispatch = useAppDispatch()
-  const copy = () => {
-    void setStringAsync(code)
-    void dispatch(showMention({ mentionText: 'Copied.' }))
-  }
+  const copy = () => dispatch(copyText(code, 'Copied.'))
   return (
     <DefaultButton
       accessibilityLabel={`Copy ${code}`}

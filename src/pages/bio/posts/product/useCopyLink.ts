@@ -1,5 +1,4 @@
-import { setStringAsync } from 'expo-clipboard'
-import { showMention } from '@/core/messages/showMention'
+import { copyText } from '@/core/messages/copyText'
 import { productLink } from '@/core/productLink'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { creatorId } from '@/store/userInfo'
@@ -12,8 +11,5 @@ export const useProductLink = (product?: Product) =>
 export function useCopyLink(product?: Product) {
   const dispatch = useAppDispatch()
   const link = useProductLink(product)
-  return () => {
-    void setStringAsync(link)
-    void dispatch(showMention({ mentionText: 'Product link copied to clipboard.' }))
-  }
+  return () => dispatch(copyText(link, 'Product link copied to clipboard.'))
 }

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { latestOnly } from '@/actions/latestOnly'
 import { searchPhoto } from '@/actions/visualsearch/searchPhoto'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { WINDOW } from '@/core/look/pt'
@@ -29,24 +30,22 @@ export function CroppingImgs({ route }: ScreenProps<'CroppingImgs'>) {
   const cropper = useRef<CropHandle>(null)
   /** The search under way; its scan lies on the box once that is cut out. */
   const [scan, setScan] = useState<{ box?: Box }>()
-  const newest = useRef<AbortController>(undefined)
+  const [searches] = useState(latestOnly)
 
   useFocusEffect(
     useCallback(
       () => () => {
-        newest.current?.abort()
+        searches.stop()
         setScan(undefined)
       },
-      [],
+      [searches],
     ),
   )
 
   function confirm() {
     const crop = cropper.current
     if (!crop) return
-    newest.current?.abort()
-    const search = new AbortController()
-    newest.current = search
+    const signal = searches.begin()
     const started = {}
     setScan(started)
     trackClick(dispatch, { eventName: 'selitm_cfm_click', spmCurr: 'vavorudi.selitm.cfm_click' })
@@ -57,8 +56,8 @@ export function CroppingImgs({ route }: ScreenProps<'CroppingImgs'>) {
       setScan(current => (current === started ? { box } : current))
       return file
     }
-    const end = () => newest.current === search && setScan(undefined)
-    void dispatch(searchPhoto({ cut, signal: search.signal, moveOn })).then(end)
+    const end = () => signal.aborted || setScan(undefined)
+    void dispatch(searchPhoto({ cut, signal, moveOn })).then(end)
   }
 
   function close() {

@@ -26,11 +26,11 @@ interface SortableNodesProps {
 }
 
 const inOrderOf = (sorted: TemplateNode[]) => {
-  const placeOf = ({ _vid }: TemplateNode) => {
+  const positionOf = ({ _vid }: TemplateNode) => {
     const place = sorted.findIndex(node => node._vid === _vid)
     return place < 0 ? sorted.length : place
   }
-  return (nodes: TemplateNode[]) => [...nodes].sort((one, other) => placeOf(one) - placeOf(other))
+  return (nodes: TemplateNode[]) => [...nodes].sort((one, other) => positionOf(one) - positionOf(other))
 }
 
 /** Links or accounts of the page, to open, to delete and to drag into a new order. */

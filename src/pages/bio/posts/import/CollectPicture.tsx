@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getIGAutoSaveOriginStatus, getIGPostList, getIGPostListLoadMore } from '@/actions/bio/importPosts'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
-import { LoadingToast } from '@/components/overlays/LoadingToast'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
@@ -59,7 +58,6 @@ export function CollectPicture() {
           />
         </>
       )}
-      <LoadingToast />
     </View>
   )
 }

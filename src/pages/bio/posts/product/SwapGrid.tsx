@@ -64,17 +64,17 @@ export function SwapGrid<Item>({
       letGo()
       return remove(index)
     }
-    grid.current?.measureInWindow((left, top) => {
-      const column = Math.floor((finger.x - left) / (side + gap))
-      const target = column + COLUMNS * Math.floor((finger.y - top) / (side + gap))
-      const isInGrid = column >= 0 && column < COLUMNS && target >= 0 && target <= items.length
-      if (!isInGrid || target === index) {
-        place.set(withTiming(home, { duration: 200 }, () => scheduleOnRN(letGo)))
-        return
-      }
-      letGo()
-      if (target < items.length) swap(index, target)
-    })
+    if (!grid.current) return
+    const { x, y } = placeOf(grid.current)
+    const column = Math.floor((finger.x - x) / (side + gap))
+    const target = column + COLUMNS * Math.floor((finger.y - y) / (side + gap))
+    const isInGrid = column >= 0 && column < COLUMNS && target >= 0 && target <= items.length
+    if (!isInGrid || target === index) {
+      place.set(withTiming(home, { duration: 200 }, () => scheduleOnRN(letGo)))
+      return
+    }
+    letGo()
+    if (target < items.length) swap(index, target)
   }
 
   return (

@@ -16,7 +16,7 @@ import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { ReferralTask } from '@/types/referral'
 import { RUNTIME_STATUS, SPECIAL_COLUMN, TASK_TYPES } from '@/types/referralCodes'
 import type { ScreenProps } from '@/types/routes'
-import { fissionEvent } from './fissionEvent'
+import { fissionEvent, GROUP_NAMES } from './fissionEvent'
 import { InviteCode } from './tasks/InviteCode'
 import { SubTaskTemplate } from './tasks/SubTaskTemplate'
 import { TaskTemplate } from './tasks/TaskTemplate'
@@ -130,11 +130,10 @@ const SINGLE_TASKS: Record<number, string> = {
   [TASK_TYPES.ToBeAnInviter]: 'tobeaninviter_expose',
   [TASK_TYPES.FirstOrder]: 'firstorder_expose',
 }
-const GROUPS: Record<number, string> = { [SPECIAL_COLUMN.Bio]: 'bio', [SPECIAL_COLUMN.Links]: 'links' }
 
 /** Each kind of card is reported once a visit. */
 function exposureOf({ specialColumn, taskType }: Task) {
-  const group = GROUPS[specialColumn]
+  const group = GROUP_NAMES[specialColumn]
   const eventName = group ? 'newuser_program_expose' : specialColumn === SPECIAL_COLUMN.Single && SINGLE_TASKS[taskType]
   if (!eventName) return undefined
   const eventData = group ? { new_user_program_type: group } : {}

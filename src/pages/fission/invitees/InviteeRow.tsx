@@ -7,14 +7,14 @@ import { checkEmptyImg2 } from '@/core/checkEmptyImg2'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
-import { fissionEvent } from '@/pages/fission/fissionEvent'
+import { fissionEvent, GROUP_NAMES } from '@/pages/fission/fissionEvent'
 import { ClaimedMark } from '@/pages/fission/pictures/ClaimedMark'
 import { Coin } from '@/pages/fission/pictures/Coin'
 import { spokenAlone } from '@/platform/screenReader/spoken'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Invitee } from '@/types/referral'
-import { SPECIAL_COLUMN, TASK_STATUS } from '@/types/referralCodes'
+import { TASK_STATUS } from '@/types/referralCodes'
 
 type Task = Invitee['taskList'][number]
 
@@ -70,14 +70,12 @@ const TaskLines = ({ task, creatorCid }: { task: Task; creatorCid: Id }) => (
   </View>
 )
 
-const GROUPS: Record<number, string> = { [SPECIAL_COLUMN.Bio]: 'bio', [SPECIAL_COLUMN.Links]: 'links' }
-
 function Status({ task, creatorCid }: { task: Task; creatorCid: Id }) {
   const dispatch = useAppDispatch()
   const claim = () => {
     const { taskRecordID, reward, specialColumn } = task
     void dispatch(setReceiveReward({ taskRecordID, reward }))
-    const eventData = { new_user_program_type: GROUPS[specialColumn] ?? '', new_user_creatorid: creatorCid }
+    const eventData = { new_user_program_type: GROUP_NAMES[specialColumn] ?? '', new_user_creatorid: creatorCid }
     trackClick(dispatch, fissionEvent('inviterpage', 'invitee_details_click_claim', eventData))
   }
   switch (task.status) {

@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { anonyLog } from '@/actions/account/signIn'
 import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { onConnectionChange } from '@/platform/system/connection'
-import { useAppStore } from '@/store/rootStore'
+import { rootStore } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
 
 /** Android reports a network before it can be used. */
@@ -11,10 +11,10 @@ const DELAY = Platform.OS === 'android' ? 2000 : 0
 
 /** Signs in as a guest when there is a network and nobody is signed in. */
 export function useGuestSession() {
-  const { dispatch, getState } = useAppStore()
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
     const logInAsGuest = () => {
+      const { dispatch, getState } = rootStore
       if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) return
       void dispatch(anonyLog({ callBackArr: [{ function: getKelpaStoreCategory() }] }))
     }
@@ -26,5 +26,5 @@ export function useGuestSession() {
       clearTimeout(timer)
       stop()
     }
-  }, [dispatch, getState])
+  }, [])
 }

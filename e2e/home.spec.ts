@@ -216,6 +216,14 @@ test.describe('from outside', () => {
     await expect(page.getByRole('checkbox', { name: 'Trail Runner' })).toBeVisible()
     await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
     await expect(page.getByAltText('Court Sneaker')).toBeAttached()
+
+    await app.openScreen('MySaved')
+    await expect(page.getByText('SAVED | 7')).toBeVisible()
+    await page.evaluate(() =>
+      window.kelpaTest.link('https://app.test/open?source=email&routerName=Product&categoryId=2'),
+    )
+    await expect(page.getByText('SAVED | 7')).toHaveCount(0) // it has slid away
+    await expect(page.getByRole('tab', { name: 'Shoes' })).toHaveAttribute('aria-selected', 'true')
   })
 
   test("TikTok's answer connects the account", async ({ app, page, world }) => {

@@ -60,7 +60,10 @@ function asNobody(moveOn: MoveOn, goOn: () => void, { title, desc, eventName, sp
   if (!isSignedIn(rootStore.getState().userInfo.loginStatus)) return goOn()
 
   trackPageExposure(dispatch, { eventName, spmCurr })
+  const { forgotten } = rootStore.getState().userInfo
   const agree = () => {
+    // An iPhone asks as often as the link was opened: the next answer would log out whom the first has signed in.
+    if (rootStore.getState().userInfo.forgotten !== forgotten) return
     trackClick(dispatch, { eventName: `${eventName}_btn`, spmCurr: `${spmCurr}_sent_btn` })
     void logOut(moveOn, goOn)
   }

@@ -8,7 +8,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { showDragFeedback } from '@/core/haptics'
-import { pt, WINDOW } from '@/core/look/pt'
+import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
@@ -18,19 +18,16 @@ import { setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { CardTitle, cardBox } from './HomeCard'
-import { LinkNotice, LinkResult, LinkTip } from './LinkAnswer'
+import { LinkAnswer, LinkTip } from './LinkAnswer'
 
 const isAddress = (text: string) => /https?:\/\/[\w.]+\/?\S*/.test(text)
-
-/** What it covers at the lower edge. */
-const TAB_BAR = pt(166)
 
 /** Turns the address of any product page into a link that earns. */
 export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
-  const { fetchingConvert, covertSuccess, covertFailed, covertProductInfo } = useAppSelector(state => state.linkCovert)
+  const { fetchingConvert, covertSuccess, covertProductInfo } = useAppSelector(state => state.linkCovert)
 
   const field = useRef<TextInput>(null)
   const submitted = useRef('')
@@ -82,14 +79,7 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
     })
   }
 
-  const answer = useRef<View>(null)
-  const showAnswer = () =>
-    answer.current?.measureInWindow((_x, y, _width, height) => {
-      if (height > 0 && y + height > WINDOW.height - TAB_BAR) onHiddenAnswer()
-    })
-
   const isReady = isAddress(text)
-  const paysNothing = Number(covertProductInfo.commission?.commissionMax) === 0
   return (
     <>
       <CardTitle text="Create Link" />
@@ -157,19 +147,12 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
         {isAsked && !isReady ? (
           <LinkTip isEmpty={text === ''} />
         ) : (
-          <View ref={answer} onLayout={showAnswer}>
-            {covertSuccess && !paysNothing && (
-              <LinkResult
-                product={covertProductInfo}
-                onOpenTerms={() => {
-                  isReading.current = true
-                }}
-              />
-            )}
-            {(covertFailed || (covertSuccess && paysNothing)) && (
-              <LinkNotice product={covertFailed ? undefined : covertProductInfo} />
-            )}
-          </View>
+          <LinkAnswer
+            onHidden={onHiddenAnswer}
+            onOpenTerms={() => {
+              isReading.current = true
+            }}
+          />
         )}
       </View>
     </>

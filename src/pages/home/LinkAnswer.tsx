@@ -2,22 +2,22 @@ import { useNavigation } from '@react-navigation/native'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import Coins from 'lucide-react-native/icons/coins'
 import Info from 'lucide-react-native/icons/info'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Vector } from '@/components/pictures/Vector'
-import { pt } from '@/core/look/pt'
+import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useSpoken } from '@/platform/screenReader/spoken'
 import { setCurrentSelectRetailer } from '@/store/retailers'
-import { useAppDispatch } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import { getCommissionView, getEarnings, showPercentage } from '@/utils/commission'
 import { dollars } from '@/utils/money'
 
-// What the link card says below its field.
-
+/** What it covers at the lower edge. */
+const TAB_BAR = pt(166)
 const MOST_REGIONS = 5
 const NOT_SUPPORTED = 'This site or retailers is not supported currently.'
 
@@ -25,14 +25,40 @@ const NOT_SUPPORTED = 'This site or retailers is not supported currently.'
 export function LinkTip({ isEmpty }: { isEmpty: boolean }) {
   const tip = isEmpty ? 'Please enter a valid URL.' : "This site is not eliglible. Make sure it's a vaild product URL."
   return (
-    <Answer gist={tip}>
+    <AnswerBox gist={tip}>
       <Notice text={tip} />
-    </Answer>
+    </AnswerBox>
+  )
+}
+
+interface LinkAnswerProps {
+  /** It has come up below the edge of the screen. */
+  onHidden: () => void
+  onOpenTerms: () => void
+}
+
+/** What has become of the address, once the service has answered. */
+export function LinkAnswer({ onHidden, onOpenTerms }: LinkAnswerProps) {
+  const { covertSuccess, covertFailed, covertProductInfo } = useAppSelector(state => state.linkCovert)
+  const paysNothing = Number(covertProductInfo.commission?.commissionMax) === 0
+  const place = useRef<View>(null)
+  const look = () =>
+    place.current?.measureInWindow((_x, y, _width, height) => {
+      if (height > 0 && y + height > WINDOW.height - TAB_BAR) onHidden()
+    })
+
+  return (
+    <View ref={place} onLayout={look}>
+      {covertSuccess && !paysNothing && <LinkResult product={covertProductInfo} onOpenTerms={onOpenTerms} />}
+      {(covertFailed || (covertSuccess && paysNothing)) && (
+        <LinkNotice product={covertFailed ? undefined : covertProductInfo} />
+      )}
+    </View>
   )
 }
 
 /** What a finished link earns, where, and when it is paid. */
-export function LinkResult({ product, onOpenTerms }: { product: Partial<Product>; onOpenTerms: () => void }) {
+function LinkResult({ product, onOpenTerms }: { product: Partial<Product>; onOpenTerms: () => void }) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const { commission, sku } = product
@@ -50,7 +76,7 @@ export function LinkResult({ product, onOpenTerms }: { product: Partial<Product>
   }
 
   return (
-    <Answer gist={estimate}>
+    <AnswerBox gist={estimate}>
       <View style={styles.line}>
         {earnings !== '$0' && <Vector icon={Coins} size={pt(36)} color="#0B7A3B" />}
         <Text style={styles.strong}>{estimate}</Text>
@@ -70,15 +96,15 @@ export function LinkResult({ product, onOpenTerms }: { product: Partial<Product>
         value={commission?.countries && `${commission.countries.slice(0, MOST_REGIONS).join(',')},etc.`}
       />
       {Boolean(commission?.lockDescription) && <Fact name="Pending period:" value={commission?.lockDescription} />}
-    </Answer>
+    </AnswerBox>
   )
 }
 
 /** For shops that pay nothing, and for addresses that can't be turned into a link. */
-export function LinkNotice({ product }: { product?: Partial<Product> }) {
+function LinkNotice({ product }: { product?: Partial<Product> }) {
   const { brandName, price } = product?.sku ?? {}
   return (
-    <Answer gist={NOT_SUPPORTED}>
+    <AnswerBox gist={NOT_SUPPORTED}>
       <Notice text={NOT_SUPPORTED} />
       <Text style={styles.text}>Thanks for letting us know your interest!</Text>
       {product && (
@@ -93,12 +119,12 @@ export function LinkNotice({ product }: { product?: Partial<Product> }) {
           </Text>
         </View>
       )}
-    </Answer>
+    </AnswerBox>
   )
 }
 
 /** Its gist is said aloud. */
-function Answer({ gist, children }: { gist: string; children: ReactNode }) {
+function AnswerBox({ gist, children }: { gist: string; children: ReactNode }) {
   useSpoken(gist)
   return (
     <Animated.View role="status" entering={FadeIn} style={styles.answer}>

@@ -107,6 +107,25 @@ test('search, recent searches, categories and orders work together, however late
   await expect(shown(page).first()).toHaveAccessibleName('Court Sneaker')
 })
 
+test('a search from Home offers the categories also when they were lost at first and come late', async ({
+  app,
+  page,
+  world,
+}) => {
+  const path = '/kelpa/v2/categories'
+  await world.fault({ path, drop: true })
+  await world.fault({ path, delayMs: 3000, times: 2 })
+  await app.signIn(ANA)
+  await app.allAnswered()
+  await button(page, 'Search products in KELPA store').tap()
+  await button(page, 'dress').tap()
+  await button(page, 'FILTER').tap() // which asks for them too
+  await expect(page.getByRole('checkbox', { name: 'Shoes' })).toBeVisible()
+  await button(page, 'Apply').tap()
+  await button(page, 'All').last().tap()
+  await expect(page.getByRole('radio', { name: 'Shoes' })).toBeVisible()
+})
+
 test('a store without a network says so, and is there when the network is', async ({ app, page, context }) => {
   await app.signIn(ANA)
   await openStore(page)

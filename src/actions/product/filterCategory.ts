@@ -28,7 +28,8 @@ export const setCategoryPath = (path: CategoryPath) => (dispatch: AppDispatch) =
 
 const attributeList = recordOf({ attributes: listOf(recordOf({ key: text, values: listOf(text) })) })
 
-const getAttributeInfo = createAppAsyncThunk(
+/** Loads what the products of the chosen category differ in. */
+export const getAttributeInfo = createAppAsyncThunk(
   'category/getAttributeInfo',
   async (_: undefined, { dispatch, getState }) => {
     const path = getState().filterCategory.categorySelectTree

@@ -13,6 +13,7 @@ import { pageOf } from '@/utils/answers/page'
 import { brand, category } from '@/utils/answers/product'
 import { retailer } from '@/utils/answers/retailers'
 import { isFiltered } from '@/utils/isFiltered'
+import { getAttributeInfo } from './filterCategory'
 
 const categories: LoadedList<Page<Category>> = {
   name: 'filterCategory/categoryList',
@@ -37,7 +38,9 @@ const retailers: LoadedList<Page<Retailer>> = {
 
 export const loadCategories = () => {
   const data = { size: 1000, start: 0, status: 'True', hideEmpty: 1 }
-  return loadList(categories, () => _get({ apiUrl: '/kelpa/v2/categories', data }, pageOf(category)))
+  // The store may still be waiting for its own.
+  const request = { apiUrl: '/kelpa/v2/categories', purpose: 'filter', data }
+  return loadList(categories, () => _get(request, pageOf(category)))
 }
 export const loadBrands = () => loadList(brands, () => _get({ apiUrl: '/kelpa/v2/brands' }, pageOf(brand)))
 export const loadRetailers = () => loadList(retailers, () => _get({ apiUrl: '/kelpa/v2/retailers' }, pageOf(retailer)))
@@ -64,6 +67,8 @@ function resultOf({ kelpaStore, product }: RootState, list?: FilteredList) {
 
 /** Puts together what a list can be filtered by. */
 export const loadFilterOptions = (list?: FilteredList) => (dispatch: AppDispatch, getState: () => RootState) => {
+  // The answer may have been lost when the category was chosen.
+  if (!getState().filterAttribute.AttributeList.length) void dispatch(getAttributeInfo())
   if (offersAll(list)) {
     void dispatch(loadCategories())
     if (!offersBrands(list)) return

@@ -186,3 +186,12 @@ test('a category of the store is marked, and searched in by its feed and its sea
   dispatch(chooseStoreCategory())
   expect(state()).toEqual([undefined, [], []])
 })
+
+test('what a category can be filtered by is asked for again, when the answer was lost', async () => {
+  const path = '/kelpa/v2/categories/attributes'
+  await app.fail({ path, drop: true })
+  dispatch(chooseStoreCategory('1'))
+  await waitFor(async () => expect(await app.requests(path)).toHaveLength(1), PATIENCE)
+  dispatch(loadFilterOptions('Product'))
+  await waitFor(() => expect(getState().filterAttribute.AttributeList).not.toHaveLength(0), PATIENCE)
+})

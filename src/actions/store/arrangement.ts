@@ -11,7 +11,7 @@ import {
   setKelpaStoreCategoryListError,
   setWaterfullRule,
 } from '@/store/kelpaStore'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { StoreFloor } from '@/types/floors'
 import type { Category } from '@/types/product'
@@ -44,6 +44,11 @@ export const getKelpaStoreCategory = createAppAsyncThunk(
     return dispatch(loadList(categoryList, ask))
   },
 )
+
+/** Home asks for them at the start, when there may be no connection yet. */
+export const getLostCategories = (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getState().kelpaStore.kelpaStoreCategoryListError) void dispatch(getKelpaStoreCategory())
+}
 
 const floorList: LoadedList<Page<StoreFloor>> = {
   name: 'kelpaStore/floorList',

@@ -1,13 +1,14 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { getLostCategories } from '@/actions/store/arrangement'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { SearchBar } from '@/components/fields/SearchBar'
 import { Vector } from '@/components/pictures/Vector'
 import { SortBy } from '@/components/products/SortBy'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { searchedCategory } from '@/store/storeCategory'
 
 interface SavedSearchBarProps {
@@ -16,8 +17,11 @@ interface SavedSearchBarProps {
 
 /** The store's search field, behind the category that it searches in. */
 export function SavedSearchBar({ sortByKey }: SavedSearchBarProps) {
+  const dispatch = useAppDispatch()
   const category = useAppSelector(searchedCategory)?.name
   const [isChoosing, setIsChoosing] = useState(false)
+  useEffect(() => dispatch(getLostCategories), [dispatch])
+
   return (
     <View style={styles.bar}>
       <DefaultButton style={styles.category} onPress={() => setIsChoosing(true)}>

@@ -8,7 +8,7 @@ import {
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
 import { getCollectionDetail, getCollectionsList } from './collections'
-import { lostConnection } from './pageService.fake'
+import { lostConnection, refusal } from './pageService.fake'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn() }))
 
@@ -39,4 +39,12 @@ test('the chosen tab stays chosen when another collection comes before it, until
 
   expect(await shown('weekend', 'gifts', 'summer')).toBe('summer')
   expect(await shown('weekend', 'gifts')).toBe(false)
+})
+
+test('a tab whose collection was deleted elsewhere makes way for the whole shop', async () => {
+  dispatch(setChangeClickCollection(true))
+  jest.mocked(_get).mockRejectedValue(refusal(5))
+  await dispatch(getCollectionDetail({ id: 'summer' }))
+  expect(getState().collections.changeClickCollection).toBe(false)
+  expect(getState().mention.mentionText).toBe('This collection no longer exists.')
 })

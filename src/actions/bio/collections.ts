@@ -1,6 +1,7 @@
 import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
 import { _delete, _get, _post } from '@/core/client/client'
+import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
 import {
@@ -10,6 +11,7 @@ import {
   setDetailFetchingLoadMore,
   setDetailHasMore,
   setItemCollectionDetailList,
+  setUnsavedEdits,
 } from '@/store/collections'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
@@ -18,6 +20,8 @@ import { collection, collectionPage } from '@/utils/answers/feed'
 import { pageOf } from '@/utils/answers/page'
 import { entryKey } from '@/utils/entryKey'
 import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
+import { NOT_FOUND } from './pageRequests'
+import { showWholeShop } from './post'
 
 // Whatever fails here leaves on screen what was loaded last.
 
@@ -55,7 +59,10 @@ export const deleteCollectionsList = createAppAsyncThunk(
     const before = getState().collections.collectionsList
     const remove = () => _delete({ apiUrl: `/kelpa/v2/feeds/collection/${segment(id)}` })
     const isDone = await dispatch(showAtOnce(changeList(without(id)), changeList(withReturned(id, before)), remove))
-    if (isDone) void dispatch(getCollectionsList())
+    if (!isDone) return
+    const { unsavedEdits } = getState().collections
+    dispatch(setUnsavedEdits(unsavedEdits.filter(edit => edit.id !== id)))
+    void dispatch(getCollectionsList())
   },
 )
 
@@ -73,10 +80,29 @@ const openCollection: PagedList<CollectionPage> = {
   }),
 }
 
-/** Asks for entries of a collection, page by page. */
-export const entriesOf = (id: Id) => (cursor?: string, options?: AskOptions) => {
+/** For a collection that was deleted on another device. */
+export const tellGone = (dispatch: AppDispatch) => {
+  void dispatch(getCollectionsList())
+  void dispatch(showMention({ mentionText: 'This collection no longer exists.', isUrgent: true }))
+}
+
+/** Asks for entries of a collection, page by page. One that is gone is left. */
+export const entriesOf = (id: Id, leave: () => void) => async (cursor?: string, options?: AskOptions) => {
   const data = { count: 10, cursor: cursor ?? '', isRetProduct: true, isSharePage: false, id, ...options }
-  return _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
+  try {
+    return await _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
+  } catch (error) {
+    if (requestFailure(error).code === NOT_FOUND) leave()
+    throw error
+  }
+}
+
+/** Brings the whole shop in place of a collection that is gone, if its tab is still the chosen one. */
+const closeGone = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { changeClickCollection, itemCollectionDetailList } = getState().collections
+  if (!changeClickCollection || itemCollectionDetailList.data?.id !== id) return
+  dispatch(showWholeShop)
+  dispatch(tellGone)
 }
 
 /** Opens a collection in the editor. */
@@ -86,7 +112,8 @@ export const getCollectionDetail = createAppAsyncThunk(
     // Under its tab no other collection may show, however long this one takes.
     const isOther = getState().collections.itemCollectionDetailList.data?.id !== id
     if (isOther) dispatch(setItemCollectionDetailList({ data: { id, data: [] } }))
-    return dispatch(loadList(openCollection, entriesOf(id)))
+    const leave = () => dispatch(closeGone(id))
+    return dispatch(loadList(openCollection, entriesOf(id, leave)))
   },
 )
 

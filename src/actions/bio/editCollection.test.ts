@@ -102,6 +102,16 @@ test('a new collection that is refused gets no entries', async () => {
   expect(getState().collections.unsavedEdits).toEqual([])
 })
 
+test('changes of a collection that was deleted elsewhere end with it', async () => {
+  edit('summer', [post('a')])
+  dispatch(setEditCollectionsParams({ name: 'Sun' }))
+  jest.mocked(_post).mockRejectedValue(refusal(5))
+  await dispatch(saveAllCollectionDetail())
+  expect(sent()).toHaveLength(1)
+  expect(getState().collections.unsavedEdits).toEqual([])
+  expect(getState().mention.mentionText).toBe('This collection no longer exists.')
+})
+
 test('a save waits for a connection, and makes a new collection only once', async () => {
   edit('', [post('a')])
   dispatch(setEditCollectionsParams({ name: 'Gifts' }))

@@ -1,6 +1,4 @@
 import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
-import { requestFailure } from '@/core/client/requestFailure'
-import { showMention } from '@/core/messages/showMention'
 import type { MoveOn } from '@/core/moveOn'
 import {
   endCollectionEdit,
@@ -16,8 +14,7 @@ import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import type { Navigation } from '@/types/routes'
 import { entryKey, holds, withoutRepeats } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
-import { entriesOf, getCollectionsList } from './collections'
-import { NOT_FOUND } from './pageRequests'
+import { entriesOf, tellGone } from './collections'
 import { sendUnsavedCollections } from './saveCollection'
 
 // A collection is edited on a copy: the service hears of the changes when they are saved.
@@ -62,22 +59,15 @@ export const loadEditedEntries = (moveOn: MoveOn) => async (dispatch: AppDispatc
     // what the service has not taken yet would seem undone
     if (getState().collections.unsavedEdits.some(edit => edit.id === id))
       throw new RequestError('The last changes are not saved yet')
-    try {
-      return await entriesOf(id)(cursor, options)
-    } catch (error) {
-      if (requestFailure(error).code === NOT_FOUND) moveOn(screen => dispatch(leaveGone(screen)))
-      throw error
-    }
+    return entriesOf(id, () => moveOn(screen => dispatch(leaveGone(screen))))(cursor, options)
   }
   await dispatch(loadList(editedEntries(id), ask))
 }
 
-/** It was deleted on another device. */
 const leaveGone = (screen: Navigation) => (dispatch: AppDispatch) => {
   dispatch(endCollectionEdit())
   screen.goBack()
-  void dispatch(getCollectionsList())
-  void dispatch(showMention({ mentionText: 'This collection no longer exists.', isUrgent: true }))
+  dispatch(tellGone)
 }
 
 export const loadMoreEditedEntries = () => async (dispatch: AppDispatch, getState: () => RootState) => {

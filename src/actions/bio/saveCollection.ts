@@ -10,7 +10,8 @@ import { entryKey } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
 import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
-import { askCollections, getCollectionsList, reload } from './collections'
+import { askCollections, getCollectionsList, reload, tellGone } from './collections'
+import { NOT_FOUND } from './pageRequests'
 
 const COLLECTION = '/kelpa/v2/feeds/collection'
 
@@ -63,7 +64,7 @@ const post =
       return await _post({ apiUrl: COLLECTION, inTurn: true, ...part }, savedCollection)
     } catch (error) {
       const failure = requestFailure(error)
-      if (!failure.isRefusal || failure.status === 401) throw error
+      if (!failure.isRefusal || failure.status === 401 || failure.code === NOT_FOUND) throw error
       dispatch(tellFailure(failure))
     }
   }
@@ -103,9 +104,12 @@ const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) =
       await dispatch(getCollectionsList())
       dispatch(note(edit.key))
     } catch (error) {
-      const { isCanceled, isCutOff } = requestFailure(error)
+      const { code, isCanceled, isCutOff } = requestFailure(error)
       if (isCanceled || isCutOff) return
-      waiting.add(collectionOf(dispatch(find(edit.key))))
+      if (code === NOT_FOUND) {
+        dispatch(note(edit.key))
+        dispatch(tellGone)
+      } else waiting.add(collectionOf(dispatch(find(edit.key))))
     }
   }
 }

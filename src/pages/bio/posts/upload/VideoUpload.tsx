@@ -27,9 +27,9 @@ export function VideoUpload({ path, type }: { path: string; type: string }) {
     const onProgress = (sent: number) => setPercent(Math.min(99, Math.ceil(sent * 100)))
     const leave = () => moveOn(screen => screen.goBack())
     untilAnswered(() => upload({ path, type, onProgress })).then(setVideo, error => {
-      const { isCanceled, status, text } = requestFailure(error)
+      const { isCanceled, isTold, status, text } = requestFailure(error)
       if (isCanceled) return
-      if (!status) return leave() // she has given it up
+      if (!status || isTold) return leave() // she has given it up, or read why
       showNoCancelModal({ desc: text || (error as Error).message, okText: 'Got it', onOk: leave })
     })
   }, [])

@@ -115,10 +115,17 @@ test('pictures come from the gallery, and a failed upload leaves the page as it 
   expect([photo.buffer, sent].map(file => file.includes('Exif'))).toEqual([true, false]) // where it was taken
 
   await press(page, 'Remove background image')
-  await world.fault({ path: UPLOADS, hang: true })
+  await world.fault({ path: UPLOADS, delayMs: 5000 })
   await choosePicture(page, 'Upload background image', photo)
   await page.getByRole('tab', { name: 'TEXT' }).click()
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
   await press(page, 'BACKGROUND IMAGE')
   await expect(page.getByRole('img', { name: 'Background image' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Remove background image' })).toBeHidden()
+
+  await app.openScreen('Profile')
+  await press(page, 'Log out')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByText('Log in to check my bio')).toBeVisible()
+  expect(pictures().background).toMatch(/^http/)
 })

@@ -36,6 +36,18 @@ export const showAtOnce = (change: Step, undo: Step, send: () => Promise<unknown
   }
 }
 
+/** The same for what shows by itself while it is being sent, such as a picture: a log-out waits for it too. */
+export async function whileUnderWay<Result>(send: () => Promise<Result>) {
+  const request = send()
+  const nothing: Step = () => {}
+  underWay.set(nothing, request)
+  try {
+    return await request
+  } finally {
+    underWay.delete(nothing)
+  }
+}
+
 /** Stores an answer, and makes the changes on it again that were not done yet when it was asked for. */
 export const askAndStore =
   <Answer>(ask: () => Promise<Answer>, store: (answer: Answer) => Step[]) =>

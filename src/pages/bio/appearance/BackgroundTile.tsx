@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { whileUnderWay } from '@/actions/showAtOnce'
 import { requestFailure } from '@/core/client/requestFailure'
 import { uploadFile } from '@/core/client/uploadFile'
-import { copyPicture, fitsMediaStore, pickPicture } from '@/core/gallery'
+import { copyPicture, fitsMediaStore, type PickedFile, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
@@ -20,15 +21,18 @@ export function BackgroundTile({ page: { id, parentId, templateOptions } }: Pick
   const click = usePageClick()
   const sent = useAppSelector(state => state.editor.sentBackgrounds[id])
 
+  async function send({ uri }: PickedFile) {
+    const path = await copyPicture(uri)
+    if (!path) return
+    const { address } = await uploadFile({ path, type: 'image/png', purpose: id })
+    await editPageLater(setBackground(address))
+  }
   async function choose() {
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
     dispatch(setSentBackground({ id, file: file.uri }))
     try {
-      const path = await copyPicture(file.uri)
-      if (!path) return
-      const { address } = await uploadFile({ path, type: 'image/png', purpose: id })
-      await editPageLater(setBackground(address))
+      await whileUnderWay(() => send(file))
     } catch (error) {
       dispatch(tellFailure(requestFailure(error)))
     } finally {

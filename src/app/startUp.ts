@@ -42,8 +42,8 @@ export async function startUp() {
 
 async function prepareDevice() {
   const readyToShow = firstScreenReady // from here on the typefaces load
-  if (!(await StorageUtil.get('deviceId'))) void StorageUtil.save('deviceId', randomString())
-  bridgeEvents.onFCMToken.listen(({ fcmToken }) => void StorageUtil.save('fcmToken', fcmToken))
+  if (!(await StorageUtil.get('deviceId'))) void StorageUtil.update('deviceId', randomString())
+  bridgeEvents.onFCMToken.listen(({ fcmToken }) => void StorageUtil.update('fcmToken', fcmToken))
   appBridge.getFCMToken()
   await readyToShow
   setTimeout(hideAsync, Platform.OS === 'android' ? 1500 : 0)

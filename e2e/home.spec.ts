@@ -29,6 +29,21 @@ test('a creator finds her figures, also without a network and before any answer'
   await showsFigures(page)
 })
 
+for (const [what, path] of [
+  ['list of pages', '/kelpa/v2/bio/templates'],
+  ['page', '/kelpa/v2/bio/templates/0'],
+] as const) {
+  test(`a ${what} whose answer was lost is there when she comes back to Home`, async ({ app, page, world }) => {
+    await world.fault({ path, drop: true })
+    await app.signIn(ANA)
+    await app.allAnswered()
+    await page.getByRole('tab', { name: 'Data' }).tap()
+    await page.getByRole('tab', { name: 'Home' }).tap()
+    await expect(page.getByText("Anna's shop👋")).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Edit Bio' })).toBeVisible()
+  })
+}
+
 async function showsFigures(page: Page) {
   for (const text of ["Anna's shop👋", '$640.50', '$625.00', '$15.50']) {
     await expect(page.getByText(text, { exact: true })).toBeVisible()

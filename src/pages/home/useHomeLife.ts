@@ -9,7 +9,7 @@ import { initRequest, removePendingRequestImmediately } from '@/core/client/clie
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
 import { initAllTemplateData } from '@/store/editor'
 import { setNewGuideData } from '@/store/guide'
-import { useAppSelector, useAppStore } from '@/store/rootStore'
+import { type RootState, useAppSelector, useAppStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
 import { whenIdle } from '@/utils/whenIdle'
@@ -47,13 +47,13 @@ export function useHomeLife(root: RootNavigation) {
 
   useFocusEffect(
     useCallback(() => {
-      const { home, userInfo } = getState()
+      const { home } = getState()
       // Home was left, or the connection broke, before the first answers came.
       const mayLack = !isStart && loginStatus !== LOGIN_STATUS.NONE
       if (mayLack && !home.creatorCenterData.length) void dispatch(getCreatorCenterData())
       if (!isSignedIn(loginStatus)) return
       dispatch(loadFigures())
-      if (mayLack && !userInfo.userInfoData.data?.id) void dispatch(getUserInfoDataAndMyTemplateData({}))
+      if (mayLack && lacksCreator(getState())) void dispatch(getUserInfoDataAndMyTemplateData({}))
     }, [loginStatus, isStart, dispatch, getState]),
   )
 
@@ -70,6 +70,12 @@ export function useHomeLife(root: RootNavigation) {
   usePageExposure()
   return isStart
 }
+
+/** Whether her record, the list of her pages or the page that Home shows is missing. */
+const lacksCreator = ({ editor, userInfo }: RootState) =>
+  !userInfo.userInfoData.data?.id ||
+  !editor.myTemplateDataDone ||
+  (!!editor.myTemplateData.data?.length && !editor.myTemplateDetail.data)
 
 /** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */
 function usePageExposure() {

@@ -1,6 +1,8 @@
 import { Dimensions } from 'react-native'
+import { onTyping } from '@/platform/input/onTyping'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
+import { navigation } from './navigation'
 
 /** While a window is drawn larger, or a phone unfolded, its width goes through others. */
 const SETTLED = 1000
@@ -10,9 +12,14 @@ export function followWidth() {
   const { width } = Dimensions.get('window')
   let timer: ReturnType<typeof setTimeout>
 
+  /** Keys of the screens that may hold what was typed, also after the keyboard has gone. */
+  const typedOn = new Set<string>()
+  onTyping(() => typedOn.add(navigation.current?.getCurrentRoute()?.key ?? ''))
+  const holdsText = () => navigation.current?.getRootState()?.routes.some(({ key }) => typedOn.has(key))
+
   const check = () => {
     if (Dimensions.get('window').width === width) return
-    if (canStartAnew()) void persistor.flush().then(startAnew)
+    if (canStartAnew() && !holdsText()) void persistor.flush().then(startAnew)
     else wait()
   }
   const wait = () => {

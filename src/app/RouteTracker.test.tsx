@@ -1,18 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
+import { whileLoading } from '@/actions/whileLoading'
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
 import { setLocalpvid } from '@/store/trackUtil'
 import { navigation } from './navigation'
 import { RootNavigator } from './RootNavigator'
 
-const mockReport = () => trackPageExposure(rootStore.dispatch, { eventName: 'terms_expo', spmCurr: '' })
+const mockOpening = () => {
+  trackPageExposure(rootStore.dispatch, { eventName: 'terms_expo', spmCurr: '' })
+  void whileLoading(() => new Promise(() => {}))
+}
 jest.mock('./routes', () => {
   const { useEffect } = jest.requireActual('react')
   const { pageEvents } = jest.requireActual('@/core/tracking/pageEvents')
   const Terms = () => {
-    useEffect(mockReport, [])
+    useEffect(mockOpening, [])
     return null
   }
   const Home = () => null
@@ -22,7 +26,7 @@ jest.mock('./routes', () => {
   }
 })
 
-test('a stay lasts until the page is left, and what the next page reports at once belongs to it', async () => {
+test('a stay lasts until the page is left, and what the next page does at once belongs to it', async () => {
   jest.useFakeTimers({ now: 1_000_000 })
   const { dispatch, getState } = rootStore
   render(
@@ -45,4 +49,5 @@ test('a stay lasts until the page is left, and what the next page reports at onc
     { event_name: 'terms_pv', pvid: localpvid },
     { event_name: 'terms_expo', pvid: localpvid },
   ])
+  expect(getState().loading.loadingVisible).toMatchObject([{ screen: 'Terms' }])
 })

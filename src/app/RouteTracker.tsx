@@ -1,9 +1,10 @@
 import { getFocusedRouteNameFromRoute, type NavigationState } from '@react-navigation/native'
 import { useLayoutEffect, useRef } from 'react'
 import { useAppDispatch } from '@/store/rootStore'
+import { setCurrentRouter, setPrevRoute } from '@/store/router'
 import { trackRouteChange } from './trackRouteChange'
 
-/** Reports a change of page before the pages themselves notice it: what they report then belongs to the new one. */
+/** Notes a change of page before the pages themselves notice it: what they do then belongs to the new one. */
 export function RouteTracker({ state }: { state: NavigationState }) {
   const dispatch = useAppDispatch()
   const shown = useRef<ReturnType<typeof pageIn>>(undefined)
@@ -12,6 +13,8 @@ export function RouteTracker({ state }: { state: NavigationState }) {
     const left = shown.current
     const entered = pageIn(state)
     shown.current = entered
+    if (left) dispatch(setPrevRoute(left.name))
+    dispatch(setCurrentRouter(entered.name))
     if (left) dispatch(trackRouteChange(left.name, entered.name, left.params))
   }, [state, dispatch])
 

@@ -3,7 +3,7 @@ import { _get, _patch, _post, _put } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
-import { showRefusal } from '@/core/messages/showRefusal'
+import { showReason, showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
 import { createAppAsyncThunk } from '@/store/rootStore'
@@ -55,9 +55,10 @@ export const setBioUrl = createAppAsyncThunk(
         moveOn(screen => screen.goBack())
       } catch (error) {
         const failure = requestFailure(error)
-        if (failure.code !== ADDRESS_IS_TAKEN) return dispatch(showRefusal(failure))
+        const { onerror } = route.params ?? {}
+        if (failure.code !== ADDRESS_IS_TAKEN || !onerror) return dispatch(showRefusal(failure))
         moveOn(screen => screen.goBack())
-        route.params?.onerror?.(failure.body)
+        onerror(failure.body)
       }
     }),
 )
@@ -77,19 +78,18 @@ export const deleteAccount = createAppAsyncThunk(
 
 const paypalPage = recordOf({ uri: text })
 
-/** Hands over the address at which PayPal asks for the creator's consent; true when no connection was there to get it. */
+/** Hands over the address at which PayPal asks for the creator's consent; true when it has to be asked for again. */
 export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
-  async ({ setUrl }: { setUrl: (url: string) => void }, { dispatch }) => {
+  async ({ setUrl }: { setUrl: (url: string) => void }) => {
     try {
       const ask = () => _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
       const { uri } = await whileLoading(ask)
       setUrl(uri)
-      return false
+      return !uri
     } catch (error) {
       const failure = requestFailure(error)
-      if (!failure.isCutOff) dispatch(showRefusal(failure, 'OFFINTERENT'))
-      return failure.isCutOff
+      return !showReason(failure) && !failure.isCanceled
     }
   },
 )

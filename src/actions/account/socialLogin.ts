@@ -2,12 +2,13 @@ import { StackActions } from '@react-navigation/native'
 import { _get } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
-import { showRefusal } from '@/core/messages/showRefusal'
+import { showReason, showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { AUTH_ERROR, changeUser, setAuthError, setIGInfoData } from '@/store/userInfo'
+import { RequestError } from '@/utils/RequestError'
 import { getUserInfoData } from './session'
 
 /** What the services answer when another account of ours holds the connection. */
@@ -41,7 +42,7 @@ export const getAuth = createAppAsyncThunk(
     dispatch(setAuthError(''))
     try {
       const answer = await _get({ apiUrl: '/kelpa/v1/third-party/ig/auth', bio: true, data: login })
-      if (!answer.data.data) return
+      if (!answer.data.data) throw new RequestError('Instagram was not connected')
       const user = getState().userInfo.userInfoData.data
       dispatch(setIGInfoData({ userId: user?.id, userName: user?.name }))
       dispatch(changeUser({ instagramUserName: user?.instagramUserName || undefined })) // told by the record
@@ -50,8 +51,9 @@ export const getAuth = createAppAsyncThunk(
       dispatch(setCurrentSelectPostPosition(SELECT_POST_POSITION.IG))
       moveOn(screen => screen.dispatch(StackActions.replace('CollectPicture')))
     } catch (error) {
-      const { status } = requestFailure(error)
-      if (status === IS_TAKEN) {
+      const failure = requestFailure(error)
+      const isTaken = failure.status === IS_TAKEN
+      if (isTaken) {
         trackPageExposure(dispatch, {
           eventName: 'post_layer_expo',
           spmCurr: 'vavorudi.bioedit.alert',
@@ -63,7 +65,8 @@ export const getAuth = createAppAsyncThunk(
           onOk: () => moveOn(screen => screen.goBack()),
         })
       }
-      moveOn(() => dispatch(setAuthError(status ? AUTH_ERROR.REFUSED : AUTH_ERROR.LOST)))
+      const hasReason = isTaken || showReason(failure)
+      moveOn(() => dispatch(setAuthError(hasReason ? AUTH_ERROR.REFUSED : AUTH_ERROR.LOST)))
     }
   },
 )
@@ -82,7 +85,9 @@ export const getTTAuth = createAppAsyncThunk(
     try {
       const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
       // The answer is a web page; only the one of a success contains this line.
-      if (!String(answer.data.data).includes('var cookies = null || []')) return
+      if (!String(answer.data.data).includes('var cookies = null || []')) {
+        throw new RequestError('TikTok was not connected')
+      }
       const user = getState().userInfo.userInfoData.data
       dispatch(changeUser({ tiktokUserName: user?.tiktokUserName || undefined }))
       void dispatch(getUserInfoData())

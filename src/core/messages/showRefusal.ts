@@ -4,10 +4,15 @@ import type { OFFLINEDESC } from './OFFLINEDESC'
 import { showNoCancelModal } from './showModal'
 import { tellFailure } from './tellFailure'
 
-/** For a step that the creator waits for: if the service gives a reason, she gets to read it, else it is `tellFailure`. */
+/** Lets the creator read why a service refuses something; false when it gave no reason. */
+export function showReason({ isRefusal, text }: RequestFailure) {
+  const hasReason = isRefusal && text !== ''
+  if (hasReason) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
+  return hasReason
+}
+
+/** For a step that the creator waits for: the service's reason, or without one `tellFailure`. */
 export const showRefusal =
   (failure: RequestFailure, otherwise?: keyof typeof OFFLINEDESC) => (dispatch: AppDispatch) => {
-    const { isRefusal, text } = failure
-    if (isRefusal && text) showNoCancelModal({ title: 'Error', desc: text, okText: 'Ok' })
-    else dispatch(tellFailure(failure, otherwise))
+    if (!showReason(failure)) dispatch(tellFailure(failure, otherwise))
   }

@@ -17,12 +17,12 @@ import { getParams } from '@/utils/appLink'
 export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   const dispatch = useAppDispatch()
   const [uri, setUrl] = useState('')
-  const [isCutOff, setIsCutOff] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const isDone = useRef(false)
 
   const load = useCallback(async () => {
-    setIsCutOff(false)
-    setIsCutOff(await dispatch(getPaypalUrl({ setUrl })).unwrap())
+    setHasFailed(false)
+    setHasFailed(await dispatch(getPaypalUrl({ setUrl })).unwrap())
   }, [dispatch])
 
   useEffect(() => {
@@ -43,7 +43,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
     navigation.goBack()
   }
 
-  if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   return (
     <View style={styles.page}>{!!uri && <WebView incognito source={{ uri }} onNavigationStateChange={follow} />}</View>
   )

@@ -4,6 +4,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { mailLink } from '../../../server/mails'
 import { checkResetPswToken, checkSignupEmailparams, identifyEmail, identifyPassword, reSendEmail } from './emailLinks'
+import { getUserInfoData } from './session'
 import { setAccountPass } from './setAccountPass'
 import { auth } from './signIn'
 import { registerAccount } from './signUp'
@@ -91,6 +92,7 @@ test('a forgotten password is replaced through a mailed link', async () => {
 
 test('a changed password needs the one in force', async () => {
   app.comeBackAs('u-ana')
+  await dispatch(getUserInfoData())
   const onsuccess = jest.fn()
   const change = { newPassword: 'brand-new-1', moveOn: app.moveOn, route: { params: { onsuccess } } }
   await dispatch(setAccountPass({ ...change, password: 'wrong' }))
@@ -98,8 +100,9 @@ test('a changed password needs the one in force', async () => {
   expect(app.visited).toEqual([])
 
   await dispatch(setAccountPass({ ...change, password: 'abcd1234' }))
-  expect(app.visited).toEqual(['back'])
-  expect(onsuccess).toHaveBeenCalledWith(200)
+  await dispatch(setAccountPass({ ...change, password: 'abcd1234' })) // as if the first answer had been lost
+  expect(app.visited).toEqual(['back', 'back'])
+  expect(onsuccess).toHaveBeenCalledTimes(2)
 })
 
 test('a password that cannot be encrypted is not sent in any form', async () => {

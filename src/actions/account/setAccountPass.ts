@@ -1,7 +1,7 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { showMention } from '@/core/messages/showMention'
 import { showRefusal } from '@/core/messages/showRefusal'
@@ -9,6 +9,7 @@ import type { MoveOn } from '@/core/moveOn'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import { done } from '@/utils/answers/account'
+import { passwordLogin } from './signIn'
 
 const WRONG_PASSWORD = 7
 
@@ -28,15 +29,23 @@ export const setAccountPass = createAppAsyncThunk(
     const next = encryptPassword(newPassword)
     if (!current || !next) return
 
+    const { userInfo } = getState()
+    const goOn = () => {
+      moveOn(screen => screen.goBack())
+      route.params?.onsuccess?.(200)
+    }
+
     return whileLoading(async () => {
       try {
-        const change = { id: accountId(getState().userInfo) ?? '', newPassword: next, password: current }
+        const change = { id: accountId(userInfo) ?? '', newPassword: next, password: current }
         await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, done)
-        moveOn(screen => screen.goBack())
-        route.params?.onsuccess?.(200)
+        goOn()
       } catch (error) {
         const failure = requestFailure(error)
         if (failure.code !== WRONG_PASSWORD) return dispatch(showRefusal(failure))
+        // An earlier try may have changed it, and only its answer was lost.
+        const isChanged = await passwordLogin(userInfo.userInfoData.data?.email ?? '', next).catch(noAnswer)
+        if (isChanged) return goOn()
         void dispatch(showMention({ mentionText: failure.text || 'Your current password is wrong.', isUrgent: true }))
         showErrorNotificationFeedback()
       }

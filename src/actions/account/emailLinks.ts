@@ -122,7 +122,7 @@ export const identifyEmail = createAppAsyncThunk(
         moveOn(screen => screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.SEND_PASS_CODE_SUCCESS }))
       } catch (error) {
         const { isCanceled, isRefusal, status, text } = requestFailure(error)
-        if (isRefusal) refuse(text)
+        if (isRefusal) refuse(text || ERROR_EMAIL)
         else if (!isCanceled && !status) emailRef.current?.markWrong(OFFLINEDESC.OFFINTERENT)
       }
     })

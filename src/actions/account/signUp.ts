@@ -14,7 +14,7 @@ import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
 import type { TokenRecord } from '@/types/account'
 import type { FormFieldRef } from '@/types/FormField'
-import { ERROR_NO_ANSWER } from '@/utils/accountTexts'
+import { ERROR_EMAIL, ERROR_NO_ANSWER, ERROR_USERNAME5 } from '@/utils/accountTexts'
 import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
 import { Refusal, RequestError } from '@/utils/RequestError'
 import { recordOf, text } from '@/utils/read'
@@ -47,7 +47,9 @@ export const sendEmailCode = createAppAsyncThunk(
         dispatch(setSignUpcodeTimeStamp(Date.now()))
         if (code === 0) return moveOn?.(screen => screen.navigate('VerificationCode', { email }))
         if (!emailRef) throw new Refusal(meta)
-        emailRef.current?.markWrong(code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message)
+        emailRef.current?.markWrong(
+          code === EMAIL_IS_KNOWN ? 'You prevlously signed up for KELPA.' : message || ERROR_EMAIL,
+        )
         setBtnSignin?.(true)
       } catch (error) {
         dispatch(showRefusal(requestFailure(error), 'OFFINTERENT'))
@@ -135,7 +137,7 @@ export const registerAccount = createAppAsyncThunk(
         // An earlier try may have made the account, and only its answer was lost.
         const tokens = isRefusal && (await passwordLogin(email, encrypted).catch(noAnswer))
         if (tokens) await enter(tokens)
-        else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text)
+        else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text || ERROR_USERNAME5)
         else dispatch(showSignUpFailure(text))
       }
     }),

@@ -1,5 +1,6 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { requestFailure } from '@/core/client/requestFailure'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
 import { showRefusal } from '@/core/messages/showRefusal'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
@@ -22,8 +23,10 @@ export const setInviteCode = createAppAsyncThunk(
   'Fission/setInviteCode',
   async ({ inviteCode }: { inviteCode: string }, { dispatch, getState }) => {
     const answer = await dispatch(tell('invitecode', verdict, { inviteCode }))
-    if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg, isUrgent: true }))
-    if (answer?.code === 0) await dispatch(getFissionInfo())
+    const isAccepted = answer?.code === 0
+    const words = answer && (answer.msg || (!isAccepted && OFFLINEDESC.SAVEERROR))
+    if (words) void dispatch(showMention({ mentionText: words, isUrgent: true }))
+    if (isAccepted) await dispatch(getFissionInfo())
     else await dispatch(getApprenticeInfo({ aid: getState().fission.fissionDesc.aid ?? '' }))
   },
 )

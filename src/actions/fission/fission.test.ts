@@ -4,6 +4,7 @@ import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { cleanFissionData } from '@/store/fission'
+import { setMentionText } from '@/store/mention'
 import { rootStore } from '@/store/rootStore'
 import type { ReferralState } from '../../../server/world'
 import { setReceiveAllReward, setReceiveReward } from './claims'
@@ -191,16 +192,19 @@ test.each([
   ['invitecode', () => dispatch(setInviteCode({ inviteCode: 'KELPA1' }))],
   ['becomeMaster', () => dispatch(toBeAnInviter())],
   ['batchReceiveReward', () => dispatch(setReceiveAllReward(2))],
-])('%s: a creator hears why it was refused, and that its answer was lost', async (path, step) => {
+])('%s: a creator hears why it was refused, and that it failed for no known reason', async (path, step) => {
   const alert = jest.spyOn(Alert, 'alert').mockClear().mockImplementation()
   await open()
-  const refusals = [{ status: 400, body: { code: 7, msg: 'Over' } }, { drop: true }]
-  for (const fault of refusals) {
+  const heardAfter = async (fault: object) => {
+    dispatch(setMentionText(''))
     await app.fail({ path: `${PATH}/${path}`, ...fault })
     await step()
+    return getState().mention.mentionText
   }
+  expect(await heardAfter({ status: 400, body: { code: 7, msg: 'Over' } })).toBe('')
   expect(alert.mock.calls.map(([, text]) => text)).toEqual(['Over'])
-  expect(getState().mention.mentionText).toBe(OFFLINEDESC.SAVEERROR)
+  expect(await heardAfter({ drop: true })).toBe(OFFLINEDESC.SAVEERROR)
+  expect(await heardAfter({ status: 200, body: { code: 7 } })).toBe(OFFLINEDESC.SAVEERROR)
 })
 
 test('a code that counted although its answer was lost is off the tasks once it is refused', async () => {

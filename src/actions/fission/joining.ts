@@ -1,6 +1,5 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { requestFailure } from '@/core/client/requestFailure'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
 import { showRefusal } from '@/core/messages/showRefusal'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
@@ -18,15 +17,16 @@ const tell =
   (dispatch: AppDispatch) =>
     whileLoading(() => tellActivity(path, read, body)).catch(error => void dispatch(showRefusal(requestFailure(error))))
 
+/** Shown in its own words, whatever they are; a "no" without any counts as a failed request. */
+const spokenVerdict: typeof verdict = body => (verdict(body).msg ? verdict : agreement)(body)
+
 /** Enters the code of the creator who invited this one. */
 export const setInviteCode = createAppAsyncThunk(
   'Fission/setInviteCode',
   async ({ inviteCode }: { inviteCode: string }, { dispatch, getState }) => {
-    const answer = await dispatch(tell('invitecode', verdict, { inviteCode }))
-    const isAccepted = answer?.code === 0
-    const words = answer && (answer.msg || (!isAccepted && OFFLINEDESC.SAVEERROR))
-    if (words) void dispatch(showMention({ mentionText: words, isUrgent: true }))
-    if (isAccepted) await dispatch(getFissionInfo())
+    const answer = await dispatch(tell('invitecode', spokenVerdict, { inviteCode }))
+    if (answer?.msg) void dispatch(showMention({ mentionText: answer.msg, isUrgent: true }))
+    if (answer?.code === 0) await dispatch(getFissionInfo())
     else await dispatch(getApprenticeInfo({ aid: getState().fission.fissionDesc.aid ?? '' }))
   },
 )

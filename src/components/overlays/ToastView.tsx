@@ -7,6 +7,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { useSpoken } from '@/platform/screenReader/spoken'
 import type { MentionId } from '@/store/mention'
+import { KeyboardRoom } from './KeyboardRoom'
 import { Overlay } from './Overlay'
 import { usePresence } from './usePresence'
 
@@ -41,6 +42,7 @@ export function ToastView({ visible, text, id }: ToastViewProps) {
           </Text>
         </Animated.View>
       </View>
+      <KeyboardRoom besideKeyboard />
     </Overlay>
   )
 }
@@ -62,7 +64,7 @@ function Markup({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  middle: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center', pointerEvents: 'none' },
+  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', pointerEvents: 'none' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
   // in the middle a screen may say by itself that there is no connection
-  belowMiddle: { top: pt(400) },
+  belowMiddle: { top: '25%' },
   wide: { width: pt(540) },
   icon: { width: pt(40), height: pt(40), marginRight: pt(16) },
   text: { ...FONTS.SFProText400, flexShrink: 1, fontSize: pt(26), lineHeight: pt(34), color: COLORS.white },

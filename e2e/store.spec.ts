@@ -126,7 +126,16 @@ test('a search from Home offers the categories also when they were lost at first
   await expect(page.getByRole('radio', { name: 'Shoes' })).toBeVisible()
 })
 
-test('a store without a network says so, and is there when the network is', async ({ app, page, context }) => {
+test('a store without a network says so, and is there when the network is', async ({ app, page, world, context }) => {
+  await world.fault({ path: '/auth/login', drop: true, times: 99 })
+  await app.open() // as a visitor who can't become a guest
+  await openStore(page)
+  await app.allAnswered()
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await world.forgetFaults()
+  await button(page, 'Refresh').tap()
+  await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+
   await app.signIn(ANA)
   await openStore(page)
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)

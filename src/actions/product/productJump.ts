@@ -1,8 +1,8 @@
-import { anonyLog } from '@/actions/account/signIn'
+import { withSession } from '@/actions/account/withSession'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
-import type { AppDispatch, RootState } from '@/store/rootStore'
-import { LOGIN_STATUS } from '@/store/userInfo'
+import { setProductListError } from '@/store/product'
+import type { AppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import { beginProductSearch } from './beginProductSearch'
 import { searchProduct } from './product'
@@ -11,7 +11,7 @@ import { chooseStoreCategory } from './storeCategory'
 /** Prepares the store for a visit. A link may ask for one category. */
 export const productJump =
   ({ categoryId }: { categoryId?: Id } = {}) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
+  (dispatch: AppDispatch) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
     dispatch(setCurrentSearchPosition(null))
     dispatch(beginProductSearch())
@@ -23,6 +23,5 @@ export const productJump =
       void dispatch(getFloorDataList())
       void dispatch(getWaterfullTitleRule())
     }
-    if (getState().userInfo.loginStatus !== LOGIN_STATUS.NONE) load()
-    else void dispatch(anonyLog({ callBackArr: [{ function: load }] }))
+    void dispatch(withSession(load, () => dispatch(setProductListError(true))))
   }

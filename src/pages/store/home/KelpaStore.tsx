@@ -47,7 +47,7 @@ function Content() {
     ({ kelpaStore, product }) =>
       (kelpaStore.fetchingKelpaStoreCategoryList && !kelpaStore.kelpaStoreCategoryListDone) ||
       (kelpaStore.fetchingFloorList && !kelpaStore.floorListDone) ||
-      (product.fetchingProductList && !product.productListDone),
+      (!product.productListDone && (product.fetchingProductList || !product.productListError)),
   )
   const isChanging = useAppSelector(state => state.product.fetchingForFilterOrSortBy)
   const isEmpty = useAppSelector(state => !state.product.productList.data?.length)

@@ -16,6 +16,7 @@ import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
 import { accepted, envelope, loginAnswer, plainTokens } from '@/utils/answers/account'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
+import { Refusal } from '@/utils/RequestError'
 import { recordOf, text } from '@/utils/read'
 import { startSession } from './session'
 
@@ -50,7 +51,7 @@ export const checkSignupEmailparams = createAppAsyncThunk(
         code,
       }
       const tokens = await untilAnswered(() => _get({ apiUrl: '/token', auth: true, data: exchange }, plainTokens))
-      if (!tokens.access_token) return
+      if (!tokens.access_token) throw new Refusal({ code: 0, message: '' })
       dispatch(setSignUpToken(token))
       dispatch(setSignInJumpTo('Home'))
       void dispatch(startSession(tokens, moveOn))

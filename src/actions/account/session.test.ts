@@ -17,7 +17,7 @@ afterEach(async () => {
 
 const userInfo = () => rootStore.getState().userInfo
 
-/** Three loads at once, as a screen starts them: "200", the refusing status, or "no answer" of each. */
+/** Three loads at once, as a screen starts them: "200", the refusing status, or why there was no answer, of each. */
 function loadThree() {
   const loads = [
     _get({ apiUrl: '/kelpa/v2/who', user: true }),
@@ -28,7 +28,7 @@ function loadThree() {
     loads.map(load =>
       load.then(
         answer => answer.data.status,
-        error => error.response?.status ?? 'no answer',
+        error => error.response?.status ?? error.code,
       ),
     ),
   )
@@ -119,7 +119,8 @@ test.each([
 ])('%s ends the session: the app goes on as a guest', async (_, tokens, happen, visited) => {
   app.comeBackAs('u-ana', tokens)
   await happen()
-  expect(await loadThree()).not.toContain(200)
+  // nobody is told that something failed which she no longer waits for
+  expect(await loadThree()).toEqual(Array(3).fill('ERR_CANCELED'))
 
   expect(app.visited).toEqual(visited)
   expect(userInfo().tokenInfoData).toEqual({})

@@ -32,12 +32,11 @@ async function sendRegistered({ request, needsToken, inTurn, purpose = '', repla
   const { cancelToken, done } = registerRequest(replacesOlder ? name : Symbol(name))
   const sendIt = () => sendWithToken({ ...request, cancelToken }, needsToken)
   try {
-    const answer = await (inTurn ? sendInTurn(name, sendIt) : sendIt())
-    // It may have ended in the very moment in which its account did.
-    cancelToken.throwIfRequested()
-    return answer
+    return await (inTurn ? sendInTurn(name, sendIt) : sendIt())
   } finally {
     done()
+    // It may have ended, or failed, in the very moment in which its account did.
+    cancelToken.throwIfRequested()
   }
 }
 

@@ -106,7 +106,7 @@ test('a name counts as free only while it stands in the field', async ({ app, pa
   await expect(page.getByText('The user name has been registered.')).toBeVisible()
   await expect(button(page, 'Create')).toBeDisabled()
 
-  await world.fault({ path: '/kelpa/v2/userinfo', drop: true })
+  for (const fault of [{ drop: true }, { status: 429 }]) await world.fault({ path: '/kelpa/v2/userinfo', ...fault })
   await field(page, 'Username').fill('free-name')
   await expect(button(page, 'Create')).toBeEnabled()
   await field(page, 'Password').fill('first1234')

@@ -86,15 +86,13 @@ export const verifyCode = createAppAsyncThunk(
 
 const whileChecking = whileBusy(setFetchingCheckUserName)
 
-/** Finds out whether a user name is still free; `null` when the service refuses to tell, nothing when no answer came. */
+/** Finds out whether a user name is still free; nothing when the service doesn't tell. */
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
   async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
     const data = { id: userName, type: 'UniqueFieldAccountName' }
     const answer = await whileChecking(dispatch, () =>
-      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(error =>
-        requestFailure(error).isRefusal ? null : undefined,
-      ),
+      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(noAnswer),
     )
     return answer && answer.meta.code === NAME_IS_FREE
   },

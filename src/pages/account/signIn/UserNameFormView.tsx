@@ -15,7 +15,7 @@ import { FormItem, type FormItemHandle } from './FormItem'
 
 /** Milliseconds without a change before the service is asked. */
 const PAUSE = 500
-/** And between two questions when no answer came. */
+/** And between two questions when the service doesn't tell. */
 const RETRY = 3000
 
 interface UserNameFormViewProps {
@@ -49,7 +49,7 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
     async function ask(quiet?: boolean) {
       const verdict = await dispatch(checkSignupUserName({ userName: name, quiet })).unwrap()
       if (isOutdated) return
-      setIsFree(verdict ?? undefined)
+      setIsFree(verdict)
       if (verdict) onChange(name)
       if (verdict === undefined) timer = setTimeout(ask, RETRY, true)
     }

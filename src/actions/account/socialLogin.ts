@@ -85,9 +85,7 @@ export const getTTAuth = createAppAsyncThunk(
     try {
       const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
       // The answer is a web page; only the one of a success contains this line.
-      if (!String(answer.data.data).includes('var cookies = null || []')) {
-        throw new RequestError('TikTok was not connected')
-      }
+      if (!String(answer.data.data).includes('var cookies = null || []')) return
       const user = getState().userInfo.userInfoData.data
       dispatch(changeUser({ tiktokUserName: user?.tiktokUserName || undefined }))
       void dispatch(getUserInfoData())

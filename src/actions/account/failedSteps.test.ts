@@ -56,3 +56,11 @@ test.each([
   expect(await told({ status: 500 })).toEqual([false, expect.stringContaining('systems are currently unavailable')])
   expect(app.visited).toEqual([])
 })
+
+test('a step that finds the session ended leads to the login, and blames no connection', async () => {
+  app.comeBackAs('u-ana', { accessSeconds: -1, refreshSeconds: -1 })
+  dispatch(setMentionVisible(false))
+  await dispatch(setFirstName({ username: 'Mia', ...screen() }))
+  expect(app.visited).toEqual(['SignIn'])
+  expect(getState().mention.mentionVisible).toBe(false)
+})

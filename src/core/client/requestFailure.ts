@@ -3,8 +3,8 @@ import { reportMistake } from '@/platform/system/crash'
 import { isRequestError, Refusal } from '@/utils/RequestError'
 import { maybe, number, recordOf, text } from '@/utils/read'
 
-/** The failures that the client has raised its alert for. */
-export const told = new WeakSet()
+/** The failures that the client itself has shown: by its alert, or by leading to the login. */
+export const told = new WeakSet<object>()
 
 const refusal = recordOf<{ code: number | undefined; message: string; error: string; msg: string }>({
   code: maybe(number),
@@ -27,8 +27,8 @@ export function requestFailure(error: unknown) {
   return {
     /** A newer request took its place, or its screen has gone: nothing to tell anybody. */
     isCanceled,
-    /** The client's own alert has told the creator. */
-    isTold: isAxiosError(error) && told.has(error),
+    /** The creator knows it from the client. */
+    isTold: isRequestError(error) && told.has(error),
     /** No answer came for want of a connection, which says nothing about the request. */
     isCutOff: isAxiosError(error) && !response && !isCanceled,
     /** Absent when no answer came. */

@@ -7,7 +7,7 @@ import type { Navigation } from '@/types/routes'
 import { RequestError } from '@/utils/RequestError'
 import { clientActions } from './clientActions'
 import { guestLogin } from './guestLogin'
-import { noAnswer } from './requestFailure'
+import { noAnswer, told } from './requestFailure'
 import { requestTokens } from './requestTokens'
 
 let home: Pick<Navigation, 'dispatch'> | undefined
@@ -57,7 +57,9 @@ const renewToken = shared(async () => {
     clientActions.endSession()
     home?.dispatch(CommonActions.navigate('SignIn', undefined, { pop: true }))
   }
-  throw new RequestError('The session has ended')
+  const error = new RequestError('The session has ended')
+  told.add(error)
+  throw error
 })
 
 /**

@@ -12,7 +12,7 @@ import { getTrackInfo, type ShareFrom } from '@/utils/shareEvents'
 
 export const SHARE_CARD_TYPE = { POST: 'POST', PRODUCT: 'PRODUCT', BIO: 'BIO', COLLECTION: 'COLLECTION' } as const
 
-interface ShareCardRequest {
+export interface ShareCardRequest {
   type: keyof typeof SHARE_CARD_TYPE
   /** Of the post or collection; a product's `skuProductId`. */
   id?: string

@@ -22,7 +22,7 @@ const worked = (step: Promise<void>) =>
 export async function shareIG(url: string) {
   if (!(await pictures.hasInstagram())) {
     void rootStore.dispatch(showMention({ mentionText: 'Please install the application' }))
-  } else if (url && (await mayAddToGallery())) {
+  } else if (await mayAddToGallery()) {
     if (!(await worked(pictures.openInInstagram(url)))) rootStore.dispatch(tellNoCard)
   }
 }

@@ -1,10 +1,9 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react'
-import { getShareCard } from '@/actions/app/share'
-import { shareIG } from '@/actions/app/sharePicture'
 import { copyText } from '@/core/messages/copyText'
 import { useAppDispatch } from '@/store/rootStore'
 import { KelpaCard } from './KelpaCard'
 import { type ShareHandle, ShareSheet } from './ShareSheet'
+import { useInstagram } from './useInstagram'
 
 interface SharingProps extends Pick<ComponentProps<typeof KelpaCard>, 'from' | 'type' | 'reqId' | 'productFrom'> {
   ref: Ref<Pick<ShareHandle, 'show'>>
@@ -20,15 +19,15 @@ interface SharingProps extends Pick<ComponentProps<typeof KelpaCard>, 'from' | '
 /** The ways to share something: on Instagram, by its link, or as a card. */
 export function Sharing({ ref, id, title, cardTitle, link, copied, ...shared }: SharingProps) {
   const dispatch = useAppDispatch()
+  const shareCardOnInstagram = useInstagram()
   const sheet = useRef<ShareHandle>(null)
   const card = useRef<ShareHandle>(null)
   useImperativeHandle(ref, () => ({ show: () => sheet.current?.show() }), [])
 
-  async function shareOnInstagram() {
+  function shareOnInstagram() {
     sheet.current?.close()
     const { type, reqId, productFrom } = shared
-    const { url = '' } = await dispatch(getShareCard({ type, id: reqId, fixed: true, productFrom })).unwrap()
-    void shareIG(url)
+    void shareCardOnInstagram({ type, id: reqId, productFrom })
   }
   function copyLink() {
     sheet.current?.close()

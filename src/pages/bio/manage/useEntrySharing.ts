@@ -1,5 +1,4 @@
-import { getShareCard } from '@/actions/app/share'
-import { shareIG } from '@/actions/app/sharePicture'
+import { useInstagram } from '@/components/sharing/useInstagram'
 import { copyText } from '@/core/messages/copyText'
 import { productLink } from '@/core/productLink'
 import { useShareLink } from '@/pages/bio/useShareLink'
@@ -12,6 +11,7 @@ export function useEntrySharing(entry: FeedEntry | undefined) {
   const dispatch = useAppDispatch()
   const creator = useAppSelector(creatorId)
   const linkTo = useShareLink()
+  const shareCardOnInstagram = useInstagram()
 
   const isPost = entry?.type === 'Post'
   const type = isPost ? 'POST' : 'PRODUCT'
@@ -26,9 +26,6 @@ export function useEntrySharing(entry: FeedEntry | undefined) {
     /** For the dialog that shows the entry's card. */
     card: { type, reqId: id } as const,
     copyLink: (saying: string) => dispatch(copyText(linkText(), saying)),
-    async shareToInstagram() {
-      const { url = '' } = await dispatch(getShareCard({ type, id, fixed: true })).unwrap()
-      await shareIG(url)
-    },
+    shareToInstagram: () => shareCardOnInstagram({ type, id }),
   }
 }

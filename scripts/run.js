@@ -17,6 +17,10 @@ if (packagesAreMissing()) {
   execSync('npm ci --include=dev --no-audit --no-fund', { stdio: 'inherit' })
 }
 
+// Whoever ends npm means this too, but npm hands the signal to its shell alone.
+const parent = process.ppid
+setInterval(() => process.ppid !== parent && process.kill(process.pid, 'SIGTERM'), 500).unref()
+
 // Scripts call the packages' commands by name.
 process.env.PATH = [join(process.cwd(), 'node_modules/.bin'), process.env.PATH].join(delimiter)
 require('tsx/cjs')

@@ -11,6 +11,7 @@ import { feedEntry } from '@/utils/answers/feed'
 import { sleep } from '@/utils/sleep'
 import { loadStore } from './loadStore'
 import { searchMySaved, searchProduct, searchProductByPicture, searchProductLoadMore, searchRecomend } from './product'
+import { productJump } from './productJump'
 
 const { dispatch, getState } = rootStore
 const PATH = '/kelpa/v2/product-gateway'
@@ -105,6 +106,12 @@ test('the store shows its own products again after others were searched for whil
     { query: 'lip', postId: 'p1' },
     { query: '', postId: 0 },
   ])
+})
+
+test('a link to a category that the store no longer has shows all products', async () => {
+  dispatch(productJump({ categoryId: 'gone' }))
+  await waitFor(() => expect(getState().product.productList.data).toHaveLength(16))
+  expect(getState().product.searchParams.categoryIds).toEqual([])
 })
 
 test('products for a post are looked for with the post and its cover', async () => {

@@ -2,9 +2,11 @@ import { withSession } from '@/actions/account/withSession'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
 import { setProductListError } from '@/store/product'
-import type { AppDispatch } from '@/store/rootStore'
+import type { AppDispatch, RootState } from '@/store/rootStore'
+import { feedCategory } from '@/store/storeCategory'
 import type { Id } from '@/types/common'
 import { beginProductSearch } from './beginProductSearch'
+import { searchAnew } from './filteredLists'
 import { searchProduct } from './product'
 import { chooseStoreCategory } from './storeCategory'
 
@@ -17,11 +19,21 @@ export const productJump =
     dispatch(beginProductSearch())
     dispatch(chooseStoreCategory(categoryId))
 
-    const load = () => {
-      void dispatch(getKelpaStoreCategory())
-      void dispatch(searchProduct())
+    const load = async () => {
+      const answers = [dispatch(getKelpaStoreCategory()), dispatch(searchProduct())]
       void dispatch(getFloorDataList())
       void dispatch(getWaterfullTitleRule())
+      await Promise.all(answers)
+      if (categoryId) dispatch(leaveGoneCategory(categoryId))
     }
     void dispatch(withSession(load, () => dispatch(setProductListError(true))))
   }
+
+/** Shows all products in place of a category that the store no longer has. */
+const leaveGoneCategory = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { searchParams, productList, productListError } = getState().product
+  const isEmpty = searchParams.categoryIds[0] === id && !productList.data?.length && !productListError
+  if (!isEmpty || feedCategory(getState())) return
+  dispatch(chooseStoreCategory())
+  dispatch(searchAnew('Product'))
+}

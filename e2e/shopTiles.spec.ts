@@ -70,6 +70,9 @@ test('the preview is for looking, and the editor edits again after it, however i
 
   await press(page, 'Preview')
   await expect(editing).toBeHidden()
+  await page.evaluate(() => window.kelpaTest.link('https://app.test/open?source=email&routerName=BioPreview'))
+  await app.allAnswered()
+  await expect(editing).toBeHidden()
   await app.reload()
   await press(page, 'Edit Bio')
   await expect(editing).toBeEnabled()

@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { getCollectionsList } from '@/actions/bio/collections'
 import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { showWholeShop } from '@/actions/bio/post'
+import { useInFront } from '@/components/screens/useInFront'
+import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
@@ -26,11 +27,13 @@ export function BioPreview() {
   const [hasFailed, setFailed] = useState(false)
   useLeaveWithoutPage(hasFailed && !page)
 
-  useFocusEffect(
+  const isInFront = useInFront()
+  useVisit(
     useCallback(() => {
+      if (!isInFront) return
       dispatch(setCurrentEditorPlatformPosition(EDITOR_STATUS_ENUM.PREVIEW))
       return () => void dispatch(setCurrentEditorPlatformPosition(EDITOR_STATUS_ENUM.EDITOR))
-    }, [dispatch]),
+    }, [isInFront, dispatch]),
   )
 
   const loadShop = useCallback(() => {

@@ -133,11 +133,9 @@ const changeOpenCollection =
   }
 
 /** Loads a collection again if the editor shows it. */
-export const reload = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
+export const reloadOpenCollection = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
   if (getState().collections.itemCollectionDetailList.data?.id === id) void dispatch(getCollectionDetail({ id }))
 }
-
-const tell = (mentionText: string) => showMention({ mentionText })
 
 /** Pins or unpins an entry within a collection; `sourceId` is its `uniqueCode`. */
 export const collectionPinToTop = createAppAsyncThunk(
@@ -151,8 +149,8 @@ export const collectionPinToTop = createAppAsyncThunk(
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id, isTop, type: 'Collection', sourceId }
     const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
-    void dispatch(tell(isTop ? 'Item pinned.' : 'Item unpinned.'))
-    dispatch(reload(id))
+    void dispatch(showMention({ mentionText: isTop ? 'Item pinned.' : 'Item unpinned.' }))
+    dispatch(reloadOpenCollection(id))
   },
 )
 
@@ -171,8 +169,8 @@ export const deleteCollectionDetail = createAppAsyncThunk(
       ),
     )
     if (!isDone) return
-    void dispatch(tell('Item removed from this collection.'))
-    dispatch(reload(id))
+    void dispatch(showMention({ mentionText: 'Item removed from this collection.' }))
+    dispatch(reloadOpenCollection(id))
     void dispatch(getCollectionsList())
   },
 )

@@ -10,7 +10,7 @@ import { entryKey } from '@/utils/entryKey'
 import { RequestError } from '@/utils/RequestError'
 import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
-import { askCollections, getCollectionsList, reload, tellGone } from './collections'
+import { askCollections, getCollectionsList, reloadOpenCollection, tellGone } from './collections'
 import { NOT_FOUND } from './pageRequests'
 
 const COLLECTION = '/kelpa/v2/feeds/collection'
@@ -89,7 +89,7 @@ const sendEdit = (edit: CollectionEdit) => async (dispatch: AppDispatch) => {
   if (!id || id === '0') return
   if (edit.id && name) await dispatch(post(key, { id, name }))
   await dispatch(post(key, { apiUrl: `${COLLECTION}/content`, id, data: contents }))
-  dispatch(reload(id))
+  dispatch(reloadOpenCollection(id))
 }
 
 const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -1,6 +1,5 @@
-import { showModal } from '@/core/messages/showModal'
+import { leadToSettings, type Reason } from '@/core/messages/leadToSettings'
 import { StorageUtil } from '@/core/storage/StorageUtil'
-import { appBridge } from '@/platform/system/appBridge'
 import { askPermission } from '@/platform/system/askPermission'
 
 const ALBUM = {
@@ -17,18 +16,21 @@ export const requestAndroidImagePermissions = (callback: () => void) => request(
 export const requestAndroidVideoPermissions = (callback: () => void) => request('videos', ALBUM, callback)
 export const requestAndroidCAMERAPermissions = (callback: () => void) => request('camera', CAMERA, callback)
 
-function request(wanted: 'images' | 'videos' | 'camera', reason: typeof ALBUM, callback: () => void) {
+function request(wanted: 'images' | 'videos' | 'camera', reason: Reason, callback: () => void) {
   if (!askPermission) return callback()
   askPermission(wanted)
-    .then(async ({ permission, answer }) => {
-      if (answer === 'granted') return callback()
-      // After a refusal for good the system asks no more: from the next attempt on the app tells the way.
-      const refusedBefore = answer === 'never_ask_again' && (await StorageUtil.get(permission)) === 1
-      if (refusedBefore) {
-        showModal({ ...reason, okText: 'Settings', onOk: () => appBridge.openNetworkSettings() })
-      } else {
-        await StorageUtil.save(permission, answer === 'never_ask_again' ? 1 : 0)
-      }
-    })
+    .then(({ permission, answer }) =>
+      answer === 'granted' ? callback() : noteRefusal(permission, answer === 'never_ask_again', reason),
+    )
     .catch(() => {})
+}
+
+/**
+ * After a refusal for good Android asks no more. The first time its own dialog has said enough; from the next attempt on
+ * the app leads to the settings. The device remembers it under `mark`.
+ */
+export async function noteRefusal(mark: string, isForGood: boolean, reason: Reason) {
+  const wasForGood = (await StorageUtil.get(mark)) === 1
+  await StorageUtil.save(mark, isForGood ? 1 : 0)
+  if (isForGood && wasForGood) leadToSettings(reason)
 }

@@ -1,15 +1,17 @@
 import { Platform } from 'react-native'
+import { noteRefusal } from '@/core/androidPermissions'
+import { leadToSettings } from '@/core/messages/leadToSettings'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
-import { showModal } from '@/core/messages/showModal'
-import { StorageUtil } from '@/core/storage/StorageUtil'
 import { pictures } from '@/platform/storage/pictures'
-import { appBridge } from '@/platform/system/appBridge'
 import { rootStore } from '@/store/rootStore'
 import { tellNoCard } from './share'
 
-/** Whether Android has refused for good before: the first time its own dialog said enough. */
 const REFUSED_BEFORE = 'isCancleRequestAdroidPermission'
+const NO_ACCESS = {
+  title: 'Cannot Save Image',
+  desc: 'To save images, tap on Settings to allow KELPA App to access your photos.',
+}
 
 /** The connection or the other app may refuse a picture: no mistake of ours, and the creator sees it. */
 const worked = (step: Promise<void>) =>
@@ -36,18 +38,8 @@ export async function downloadLocalImage(url: string) {
 
 async function mayAddToGallery() {
   const access = await pictures.galleryAccess()
-  let needsSettings = access === 'blocked'
-  if (Platform.OS === 'android') {
-    needsSettings &&= (await StorageUtil.get(REFUSED_BEFORE)) === 1
-    await StorageUtil.save(REFUSED_BEFORE, access === 'blocked' ? 1 : 0)
-  }
-  if (needsSettings) {
-    showModal({
-      title: 'Cannot Save Image',
-      desc: 'To save images, tap on Settings to allow KELPA App to access your photos.',
-      okText: 'Settings',
-      onOk: () => appBridge.openNetworkSettings(),
-    })
-  }
+  const isBlocked = access === 'blocked'
+  if (Platform.OS === 'android') await noteRefusal(REFUSED_BEFORE, isBlocked, NO_ACCESS)
+  else if (isBlocked) leadToSettings(NO_ACCESS)
   return access === 'granted'
 }

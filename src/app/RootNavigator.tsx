@@ -36,7 +36,7 @@ export function RootNavigator() {
             guardScreen({ children })
           ) : (
             <Visit accountOnly={routes[name].accountOnly} continues={routes[name].continues || isForPage(params)}>
-              {guardScreen({ children, clearLoading: routes[name].clearLoading })}
+              {guardScreen({ children, showsWhileLoading: routes[name].showsWhileLoading })}
             </Visit>
           )}
           <ScreenWatch />

@@ -17,8 +17,8 @@ interface RouteEntry<Name extends RouteName> {
   continues?: boolean
   /** Screens come from the right, unless told otherwise. An overlay lets the page below show through. */
   transition?: 'fromBelow' | 'overlay'
-  /** Whether the loading layer leaves the screen in sight. */
-  clearLoading?: boolean
+  /** Stays in sight under the loading layer. */
+  showsWhileLoading?: boolean
   /** Whether a swipe leads back, as on most screens. */
   backSwipe?: boolean
   /** Replace all that is said above of its looks. */

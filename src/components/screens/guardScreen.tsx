@@ -8,14 +8,14 @@ import { StandIn } from './StandIn'
 interface GuardedScreen {
   children: ReactElement
   /** Stays in sight under the loading layer. */
-  clearLoading?: boolean
+  showsWhileLoading?: boolean
 }
 
 /**
  * The `screenLayout` of every navigator: a screen that can't be drawn leaves the rest of the app working, and each has
  * the loading layer.
  */
-export const guardScreen = ({ children, clearLoading }: GuardedScreen) => (
+export const guardScreen = ({ children, showsWhileLoading }: GuardedScreen) => (
   <>
     <Guard
       instead={tryAgain => (
@@ -31,6 +31,6 @@ export const guardScreen = ({ children, clearLoading }: GuardedScreen) => (
     >
       {children}
     </Guard>
-    <LoadingToast isClear={clearLoading} />
+    <LoadingToast isClear={showsWhileLoading} />
   </>
 )

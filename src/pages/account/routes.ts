@@ -8,7 +8,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
   Profile: {
     component: lazyScreen(() => import('./profile/Profile').then(m => m.Profile)),
     accountOnly: true,
-    clearLoading: true,
+    showsWhileLoading: true,
     header: { title: 'My Account', display: true, leave: 'close' },
     events: pageEvents('psn', 'my_account_pv', 'bounce_my_account'),
     transition: 'overlay',
@@ -17,7 +17,7 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
   ProfileName: {
     component: lazyScreen(() => import('./profile/ProfileName').then(m => m.ProfileName)),
     accountOnly: true,
-    clearLoading: true,
+    showsWhileLoading: true,
     header: {
       title: 'Name',
       titleStyle: { fontSize: pt(32) },
@@ -37,13 +37,13 @@ export const profileRoutes: RouteList<ProfileRoutes> = {
   ProfileBioUrl: {
     component: lazyScreen(() => import('./profile/ProfileBioUrl').then(m => m.ProfileBioUrl)),
     accountOnly: true,
-    clearLoading: true,
+    showsWhileLoading: true,
     header: { title: 'My Bio URL', right: () => import('./profile/saveButtons').then(m => m.SaveAddress) },
   },
   ProfilePwd: {
     component: lazyScreen(() => import('./profile/ProfilePwd').then(m => m.ProfilePwd)),
     accountOnly: true,
-    clearLoading: true,
+    showsWhileLoading: true,
     header: { title: 'Change your password', right: () => import('./profile/saveButtons').then(m => m.SavePassword) },
   },
   ProfileAccount: { component: lazyScreen(() => import('./profile/ProfileAccount').then(m => m.ProfileAccount)) },

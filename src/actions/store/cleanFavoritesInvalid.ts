@@ -9,18 +9,16 @@ import { searchMySaved } from './search'
 /** Takes products that can't be bought any more out of "My saved". */
 export const cleanFavoritesInvalid = createAppAsyncThunk(
   'KelpaStore/cleanFavoritesInvalid',
-  async (_: undefined, { dispatch }) => {
-    const tell = (mentionText: string) => void dispatch(showMention({ mentionText }))
-    return whileLoading(async () => {
+  (_: undefined, { dispatch }) =>
+    whileLoading(async () => {
       try {
         await _delete({ apiUrl: '/kelpa/v2/product-gateway/favorites/invalid' })
         void dispatch(searchMySaved())
-        tell('Invalid products removed.')
+        void dispatch(showMention({ mentionText: 'Invalid products removed.' }))
       } catch (error) {
         const failure = requestFailure(error)
-        if (failure.isRefusal) tell('No invalid products found.')
+        if (failure.isRefusal) void dispatch(showMention({ mentionText: 'No invalid products found.' }))
         else dispatch(tellFailure(failure, 'OFFINTERENT'))
       }
-    })
-  },
+    }),
 )

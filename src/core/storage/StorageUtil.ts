@@ -25,7 +25,7 @@ async function save(key: string | [string, unknown][], value?: unknown) {
   return true
 }
 
-/** Merges a record into the stored one; a text takes the place of what is stored. */
+/** Merges a record into the stored one; a text takes the place of what is stored. Unlike `save` it never fails. */
 async function update(key: string, value: string | object) {
   try {
     await save(key, typeof value === 'string' ? value : { ...(await get<object>(key)), ...value })

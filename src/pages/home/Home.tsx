@@ -46,7 +46,7 @@ export function Home() {
   }
 
   return (
-    // as RoomBelowScroll does, but without what moves that: the first screen comes before it
+    // in place of RoomBelowScroll, whose animation the first screen would have to wait for
     <KeyboardAvoidingView
       enabled={Platform.OS === 'android'} // iOS scrolls the field in use above the keyboard by itself
       behavior="padding"

@@ -27,7 +27,8 @@ test.each([
   await act(async () => void (await load()))
   expect(result.current).toMatchObject({ isComing: false, isMissing: true })
 
-  jest.mocked(_get).mockResolvedValue(empty as never)
+  const answer = ({ apiUrl }: { apiUrl: string }) => (apiUrl.endsWith('collections') ? { data: [] } : empty)
+  jest.mocked(_get).mockImplementation(async request => answer(request) as never)
   await act(async () => result.current.reload())
   expect(result.current).toMatchObject({ isComing: false, isMissing: false })
 })

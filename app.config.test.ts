@@ -44,6 +44,7 @@ describe('the projects that phones are built from', () => {
     ['Android can slant and thicken the typefaces', APPLICATION, 'addCustomFont(this, "Futura", R.font.xml_futura)'],
     ['Android keeps the app upright on large screens', MANIFEST, 'RESTRICTED_RESIZABILITY" android:value="true"'],
     ['Android never mirrors the app', MANIFEST, 'android:supportsRtl="false"'],
+    ['Android has the memory to build a release', 'android/gradle.properties', 'MaxMetaspaceSize=1024m'],
     ['Android asks for no album', MANIFEST, 'READ_MEDIA_IMAGES" tools:node="remove"'],
     ['Android opens web links', MANIFEST, '<data android:scheme="https" android:host="app.test"/>'],
     ['Android puts pushes under a name', MANIFEST, 'default_notification_channel_id" android:value="default"'],

@@ -81,6 +81,7 @@ const config: ExpoConfig = {
     // An app of Xcode 27 starts only with scenes. Android can't allow http pages to web views alone.
     ['expo-build-properties', { ios: { enableSceneSupport: true }, android: { usesCleartextTraffic: true } }],
     './plugins/withAndroidLaunch',
+    './plugins/withGradleMemory',
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ['expo-font', { android: { fonts: androidTypefaces } }],
     ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK, defaultChannel: 'default' }],

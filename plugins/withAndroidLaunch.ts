@@ -45,7 +45,8 @@ const withAndroidLaunch: ConfigPlugin = config => {
   })
   return withAndroidManifest(withLinks, manifest => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
-    application.$['android:supportsRtl'] = 'false'
+    // The second keeps packages that can be mirrored from stopping the build.
+    Object.assign(application.$, { 'android:supportsRtl': 'false', 'tools:replace': 'android:supportsRtl' })
     Object.assign(application, { property: [KEEP_UPRIGHT] })
     return manifest
   })

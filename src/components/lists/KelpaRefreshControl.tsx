@@ -21,20 +21,11 @@ interface RefreshControlProps {
   children?: ReactElement<ScrollViewProps>
 }
 
-/** Pull to refresh. Give it to a list or a scroll view as its `refreshControl`. */
-export function KelpaRefreshControl(props: RefreshControlProps) {
-  return Platform.OS === 'ios' ? (
-    <RefreshControl
-      refreshing={!!props.isRefreshing}
-      onRefresh={props.onRefresh}
-      progressViewOffset={props.progressViewOffset}
-    />
-  ) : (
-    <PullRefresh {...props} />
-  )
-}
-
-function PullRefresh({
+/**
+ * Pull to refresh. Give it to a list or a scroll view as its `refreshControl`. A page that reloads by itself shows
+ * nothing: an iPhone would push it down for the wheel, wherever the creator has scrolled to.
+ */
+export function KelpaRefreshControl({
   isRefreshing = false,
   onRefresh,
   progressViewOffset = 0,
@@ -44,8 +35,7 @@ function PullRefresh({
 }: RefreshControlProps) {
   const [isWaiting, setWaiting] = useState(isRefreshing)
 
-  function release(isFar: boolean) {
-    if (!isFar || isWaiting) return
+  function refresh() {
     setWaiting(true)
     onRefresh?.()
   }
@@ -56,13 +46,16 @@ function PullRefresh({
     return () => clearTimeout(timer)
   }, [isWaiting, isRefreshing])
 
+  if (Platform.OS === 'ios') {
+    return <RefreshControl refreshing={isWaiting} onRefresh={refresh} progressViewOffset={progressViewOffset} />
+  }
   return (
     <PullArea
       header={picture}
       headerHeight={height}
       top={progressViewOffset}
       isHeld={isWaiting}
-      onRelease={release}
+      onRelease={isFar => isFar && !isWaiting && refresh()}
       style={style}
       scrollView={children}
     />

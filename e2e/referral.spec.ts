@@ -102,6 +102,19 @@ test('one creator invites another, and both are paid for what the other does', a
   await app.checkScreen()
 })
 
+test('the tasks about her page lead to the one that she has, also before it has come', async ({ app, page, world }) => {
+  const { 'u-ana': anna } = world.records.accounts
+  if (!anna) throw new Error('She is missing')
+  Object.assign(anna.referral, { isInviter: false, isQuestionOpen: false })
+  anna.visits = []
+  await world.fault({ path: '/kelpa/v2/bio/templates/0', drop: true })
+  await app.signIn('ana@example.com')
+  await app.openScreen('Fission')
+  await page.getByRole('button', { name: 'Go' }).first().tap()
+  await expect(page.getByRole('button', { name: 'Publish' })).toBeVisible()
+  expect(anna.templates).toHaveLength(2)
+})
+
 test('who has no code says so once, and may begin to invite others', async ({ app, page }) => {
   await app.signIn('new@example.com')
   await app.openScreen('Fission')

@@ -15,10 +15,13 @@ export function useGo() {
   const { dispatch, getState } = useAppStore()
 
   function toPage() {
-    const page = getState().editor.myTemplateDetail.data
+    const { myTemplateData, myTemplateDataDone, myTemplateDetail } = getState().editor
+    const page = myTemplateDetail.data
     dispatch(setSkeletonModuleType(page?.parentId ?? 'module7'))
-    if (page?.id) navigation.navigate('BioEdit', { id: page.id })
-    else void dispatch(saveTemplate({ moduleName: 'Module7', index: 0, moveOn }))
+    // Without an id the editor loads the page in use, which may not have come yet.
+    const hasNone = !page && myTemplateDataDone && !myTemplateData.data?.length
+    if (hasNone) void dispatch(saveTemplate({ moduleName: 'Module7', index: 0, moveOn }))
+    else navigation.navigate('BioEdit', { id: page?.id })
   }
 
   function toRetailers() {

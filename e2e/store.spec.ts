@@ -43,8 +43,7 @@ test('a guest who taps a heart signs in, finds her search as it was, and all tha
   world,
 }) => {
   await app.open()
-  await openStore(page)
-  await button(page, 'Search').tap()
+  await button(page, 'Search products in KELPA store').tap()
   const field = page.getByPlaceholder('Search').filter({ visible: true })
   await field.fill('shoes')
   await field.press('Enter')

@@ -3,6 +3,7 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { FilterAndSortByBar } from './FilterAndSortByBar'
 import { ProductGrid } from './ProductGrid'
 import { SearchEmpty } from './SearchEmpty'
+import { useSavedHearts } from './useSavedHearts'
 
 interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
   list: ComponentProps<typeof FilterAndSortByBar>['list']
@@ -13,6 +14,7 @@ interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
 
 /** Products of the store below their filters, which stay when nothing passes them. */
 export function FoundProducts({ list, isChanging, emtyAddredss, ...grid }: FoundProductsProps) {
+  useSavedHearts()
   return (
     <>
       <FilterAndSortByBar list={list} />

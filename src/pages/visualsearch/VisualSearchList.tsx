@@ -5,7 +5,6 @@ import { favoritesForSearchList } from '@/actions/store/favorites'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { useCardTaps } from '@/components/products/useCardTaps'
-import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
@@ -18,7 +17,6 @@ import type { Product } from '@/types/product'
 
 /** Products of the store that look like a photo. */
 export function VisualSearchList() {
-  useSavedHearts()
   return (
     <View style={styles.page}>
       <SearchedPicture />

@@ -141,10 +141,19 @@ test('a store without a network says so, and is there when the network is', asyn
   await page.getByRole('tab', { name: 'Home' }).tap()
   await context.setOffline(true)
   await openStore(page)
-  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  const offline = page.getByRole('heading', { name: 'No Internet Connection' })
+  await expect(offline).toBeVisible()
   await context.setOffline(false)
   await button(page, 'Refresh').tap()
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
+
+  await world.fault({ path: SEARCH, drop: true })
+  await page.getByRole('tab', { name: 'Women' }).tap()
+  await expect(offline).toBeVisible()
+  await world.fault({ path: SEARCH, delayMs: 3000 })
+  await button(page, 'Refresh').tap()
+  await expect(offline).toBeHidden({ timeout: 2000 }) // while the answer is on its way
+  await expect(button(page, 'Save Wrap Midi Dress')).toBeVisible()
 })
 
 test('pictures that do not come at first are asked for again', async ({ app, page }) => {

@@ -45,7 +45,7 @@ function Results() {
   const taps = useCardTaps({ from: 'KLEPA_STORE_SEARCH', heart: favoritesForSearchList, report })
   const reload = () => void dispatch(searchProductByPicture())
 
-  if (isLoading && !isDone) return <LoadingPage />
+  if (isLoading && (hasFailed || !isDone)) return <LoadingPage />
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={reload} />
   return (
     <FoundProducts

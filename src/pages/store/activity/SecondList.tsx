@@ -48,8 +48,8 @@ export function SecondList({ campaign, tab }: SecondListProps) {
     void dispatch(getTabProducts({ refresh: true }))
   }
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={refresh} />
-  if (!page) return <LoadingPage />
+  if (hasFailed && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={refresh} />
+  if (hasFailed || !page) return <LoadingPage />
   if (!products.length) return <SearchEmpty emtyAddredss="Products" />
   return (
     <ProductGrid

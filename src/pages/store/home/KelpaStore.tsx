@@ -49,9 +49,11 @@ function Content() {
       (kelpaStore.fetchingFloorList && !kelpaStore.floorListDone) ||
       (!product.productListDone && (product.fetchingProductList || !product.productListError)),
   )
-  const isChanging = useAppSelector(state => state.product.fetchingForFilterOrSortBy)
   const isEmpty = useAppSelector(state => !state.product.productList.data?.length)
   const hasFailed = useAppSelector(state => state.product.productListError)
+  const isLoading = useAppSelector(state => state.product.fetchingProductList)
+  const isOtherList = useAppSelector(state => state.product.fetchingForFilterOrSortBy)
+  const isChanging = isOtherList || (isEmpty && hasFailed && isLoading)
   const isFloorsLayout = isAll && hasFloors
   const { bar, list, feed } = useYieldingBar({ isOver: !isFloorsLayout, isChanging })
 

@@ -38,8 +38,8 @@ function Results() {
   const taps = useCardTaps({ from: 'KLEPA_STORE_SEARCH', heart: favoritesForSearchResultList })
   const reload = () => void dispatch(searchProduct())
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
-  if (!isDone) return <LoadingPage />
+  if (hasFailed && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed || !isDone) return <LoadingPage />
   return (
     <FoundProducts
       list="KelpaStoreProductList"

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Category, ConvertAnswer, Product, ProductPage, ProductSearchParams } from '@/types/product'
+import { uniqueProducts } from '@/utils/uniqueProducts'
 import { markRows, setIsCollect } from './heart'
 import { setters } from './setters'
 
@@ -115,7 +116,9 @@ export const productSlice = createSlice({
     setConvertedProducts(state, { payload }: PayloadAction<ConvertAnswer>) {
       const { data, existInPost, recommends, allRecommendInPost } = payload
       const converted = existInPost ? { ...data, existInPost, checked: true } : data
-      const others = allRecommendInPost ? [] : recommends
+      // What looks like it may be the product itself.
+      const similar = uniqueProducts([data, ...recommends]).filter(product => product !== data)
+      const others = allRecommendInPost ? [] : similar
       showPage(state, { data: [converted, ...others], pagination: {}, allAddedToPost: allRecommendInPost })
       state.productListDone = true
       state.productListHasMore = false

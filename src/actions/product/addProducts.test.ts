@@ -117,7 +117,7 @@ test('the product of a converted link stays in its list, and is never added twic
   if (!data) throw new Error('The world has no products')
   const answer = {
     data: { ...data, from: 'Converts' as const },
-    recommends,
+    recommends: [data, ...recommends],
     existInPost: false,
     allRecommendInPost: false,
   }

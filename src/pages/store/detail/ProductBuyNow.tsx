@@ -41,19 +41,15 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
   const isConverting = useAppSelector(state => state.convert.fetchingConvert)
   const view = useRef<WebViewHandle>(null)
   const [page, setPage] = useState<Partial<WebPage>>({})
-  /** Pages that have been opened since the shop was. */
-  const opened = useRef(0)
+  const [visit, setVisit] = useState(0)
   const address = page.url || url
   useEffect(() => (isShown ? dispatch(serveShop) : undefined), [isShown, dispatch])
   useBackButton(isShown && page.canGoBack ? () => view.current?.goBack() : undefined)
 
-  const follow = (next: WebPage) => {
-    opened.current++
-    setPage(next)
-  }
-  /** The next visit begins where this one did. */
+  /** The next visit begins at the product again, with a new view: an iPhone takes one step back at a time. */
   const close = () => {
-    for (; opened.current > 0; opened.current--) view.current?.goBack()
+    setPage({})
+    setVisit(visit + 1)
     onClose()
   }
   const report = (what: 'jump' | 'chain') => {
@@ -76,7 +72,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         <HeaderTitle display text={item.sku.siteName} />
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
-      <WebView ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={follow} />
+      <WebView key={visit} ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={setPage} />
       <View style={[styles.bar, styles.controls]}>
         <HeaderIcon
           icon={ArrowLeft}

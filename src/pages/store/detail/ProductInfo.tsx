@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     lineHeight: pt(38),
     color: COLORS.gray14,
   },
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: pt(16), marginTop: pt(20) },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: pt(16), marginTop: pt(20) },
   price: { ...FONTS.SFProText600, fontSize: pt(40), lineHeight: pt(52), color: COLORS.weightBlack },
   oldPrice: { ...FONTS.SFProText400, fontSize: pt(28), color: COLORS.gray14, textDecorationLine: 'line-through' },
   discount: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.christmasColor },

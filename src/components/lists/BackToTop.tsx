@@ -4,13 +4,19 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 
+interface BackToTopProps {
+  /** How far the list reaches below its window. */
+  roomBelow?: number
+  onPress: () => void
+}
+
 /** Over the lower right corner of a list that was scrolled far. */
-export const BackToTop = ({ onPress }: { onPress: () => void }) => (
+export const BackToTop = ({ roomBelow = 0, onPress }: BackToTopProps) => (
   <IconButton
     accessibilityLabel="Back to top"
     type="image"
     source={ArrowUpToLine}
-    style={styles.button}
+    style={[styles.button, { bottom: pt(48) + roomBelow }]}
     iconStyle={styles.icon}
     onPress={onPress}
   />
@@ -20,7 +26,6 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     right: pt(32),
-    bottom: pt(48),
     width: pt(72),
     height: pt(72),
     borderRadius: pt(36),

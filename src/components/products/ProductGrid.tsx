@@ -109,7 +109,7 @@ export function ProductGrid({
           contentContainerStyle: { paddingBottom: roomBelow },
         }}
       />
-      {isFar && <BackToTop onPress={() => list.current?.scrollTo({ y: 0, animated: true })} />}
+      {isFar && <BackToTop roomBelow={roomBelow} onPress={() => list.current?.scrollTo({ y: 0, animated: true })} />}
     </View>
   )
 }

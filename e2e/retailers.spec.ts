@@ -100,6 +100,10 @@ test('a shop is browsed, and the page in view becomes a link', async ({ app, con
   await button(page, 'KELPA Link').tap()
   await expect(sheet).toBeHidden()
 
+  await world.fault({ path: CONVERT, status: 500 })
+  await button(page, 'Create link').tap()
+  await button(page, 'ok').tap() // one alert for one failure
+
   await button(page, 'Commission').tap()
   await button(page, 'Commission Rate').tap()
   await expect(shop(page).getByText('Still the same page')).toBeVisible()

@@ -38,6 +38,7 @@ export const getConvertData = createAppAsyncThunk(
     const { currentProductEditPosition, currentSearchPosition } = getState().editorPosition
     const wishes = {
       signal: conversion.begin(),
+      quiet: true, // every failure gets an alert of its own
       ...(isParseFailGenShort && { isParseFailGenShort }),
       ...(currentProductEditPosition === 'FOR_REATILERS_SHOW' && { isAsyncCrawl: true }),
       ...(currentProductEditPosition === 'FOR_BIO' &&

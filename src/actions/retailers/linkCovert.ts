@@ -41,7 +41,7 @@ export const getConvertResult = createAppAsyncThunk(
       } catch (error) {
         const failure = requestFailure(error)
         if (failure.isCutOff) dispatch(tellFailure(failure, 'OFFINTERENT'))
-        else if (!failure.isCanceled) dispatch(setCovertFailed(true))
+        else if (!failure.isCanceled && !failure.isTold) dispatch(setCovertFailed(true))
       }
     }),
 )

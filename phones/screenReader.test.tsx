@@ -17,7 +17,7 @@ const doubleTap = (name: string) =>
 
 const goBack = () =>
   step(() => {
-    if (isIphone) fireEvent(screen.getByLabelText('Share my collection'), 'accessibilityEscape')
+    if (isIphone) fireEvent(screen.getByText('Share my collection'), 'accessibilityEscape')
     else DeviceEventEmitter.emit('hardwareBackPress')
   })
 
@@ -48,7 +48,8 @@ test('who only listens can sort, share and delete collections, and hears where s
   expect(said.mock.lastCall?.[0]).toBe('2 of 2')
 
   await doubleTap('Share')
-  expect(await readerPlace()).toHaveAccessibleName('Share my collection')
+  expect(await readerPlace()).toHaveTextContent('Share my collection')
+  expect(screen.getAllByRole('header', { name: 'Share my collection' })).toHaveLength(1)
   await goBack()
   expect(await readerPlace()).toHaveAccessibleName('Share')
 

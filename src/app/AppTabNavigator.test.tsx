@@ -19,7 +19,7 @@ jest.mock('@/core/client/guestLogin', () => ({ guestLogin: jest.fn() }))
 const requests = () =>
   [...jest.mocked(_get).mock.calls, ...jest.mocked(_post).mock.calls].map(([options]) => options.apiUrl)
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }), { currentTarget: null })
 
 beforeEach(() => {
   jest.clearAllMocks()

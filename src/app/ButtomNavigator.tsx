@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isSmallScreen } from '@/core/look/isSmallScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
+import { notePress } from '@/platform/screenReader/readerPlace'
 import { TAB_ROLE } from '@/platform/screenReader/spoken'
 import { useAppSelector } from '@/store/rootStore'
 import type { TabRoutes } from '@/types/routes'
@@ -31,7 +32,10 @@ export function ButtomNavigator({ state, navigation }: Pick<BottomTabBarProps, '
             role={TAB_ROLE}
             aria-selected={isOpen}
             style={styles.cell}
-            onPress={() => press(route, isOpen)}
+            onPress={({ currentTarget }) => {
+              notePress(currentTarget)
+              press(route, isOpen)
+            }}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
           >
             <TabIcon tab={tab} isOpen={isOpen} size={SIZES.iconWidth} color={color} />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Dialog } from '@/components/overlays/Dialog'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
@@ -29,7 +30,7 @@ export function NewVersionDialog({ visible, version, onShown, onUpdate, onRefuse
     <Dialog visible={visible} level="alert" accessibilityLabel="New Version" style={styles.box}>
       <View style={styles.titleBar}>
         <Leaves />
-        <Text style={styles.title}>New Version</Text>
+        <LayerTitle text="New Version" style={styles.title} />
         <Text style={styles.tag}>V{version}</Text>
       </View>
       <Text style={styles.greeting}>Dear User</Text>

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { titleOf } from '@/components/header/ScreenTitle'
+import { startOf } from '@/components/header/useScreenStart'
 import { unseenCover } from '@/components/overlays/unseenCover'
 import { useInFront } from '@/components/screens/useInFront'
 import { useCoverAtChange } from '@/core/lastTap'
@@ -55,7 +55,7 @@ export function ScreenWatch() {
   useEffect(() => navigation.addListener('transitionEnd', endSlide), [navigation, endSlide])
 
   const { key } = useRoute()
-  useReaderPlace({ isInFront: useInFront(), start: () => titleOf(key) })
+  useReaderPlace({ isInFront: useInFront(), start: () => startOf(key) })
   return null
 }
 

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
-import { notePress } from '@/platform/screenReader/readerPlace'
+import { beginAnew, notePress } from '@/platform/screenReader/readerPlace'
 import { placeOf } from '@/platform/views/placeOf'
 
 /** How far a finger may stray between two quick taps. */
@@ -47,10 +47,13 @@ export function coverLastTap() {
   if (isRecent) cover.draw({ ...last })
 }
 
-/** Covers the place of the last tap when `what` lies there has become another. */
+/** Covers the place of the last tap when `what` lies there has become another; a screen reader begins there anew. */
 export function useCoverAtChange(what: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells when
-  useLayoutEffect(coverLastTap, [what])
+  useLayoutEffect(() => {
+    coverLastTap()
+    beginAnew()
+  }, [what])
 }
 
 /** Covers the place of a press that moves or takes away what was pressed. Returns what has to be told of each press. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type AccessibilityRole, type StyleProp, TouchableOpacity, type View, type ViewStyle } from 'react-native'
 import { usePressCover } from '@/core/lastTap'
 import { spaceKey } from '@/platform/input/spaceKey'
@@ -7,6 +7,7 @@ import { HitArea } from '@/platform/views/HitArea'
 import type { HitAreaProps } from '@/platform/views/HitArea.types'
 
 export interface PressProps {
+  ref?: Ref<View>
   onPress?: () => void
   disabled?: boolean
   /** Opacity while pressed. */
@@ -29,6 +30,7 @@ interface DefaultButtonProps extends PressProps {
 
 /** A plain touchable around its children, and what every other button is pressed by. */
 export function DefaultButton({
+  ref,
   onPress,
   hitSlop,
   accessibilityRole = 'button',
@@ -36,6 +38,7 @@ export function DefaultButton({
   ...touchable
 }: DefaultButtonProps) {
   const view = useRef<View>(null)
+  useImperativeHandle(ref, () => view.current as View, [])
   const coverPress = usePressCover(view)
   return (
     <TouchableOpacity

@@ -3,7 +3,7 @@ import { Icon, type IconProps } from '@/components/pictures/Icon'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { DefaultButton, type PressProps } from './DefaultButton'
 
-interface IconButtonProps extends IconProps, Pick<PressProps, 'onPress' | 'disabled' | 'testID'> {
+interface IconButtonProps extends IconProps, Pick<PressProps, 'ref' | 'onPress' | 'disabled' | 'testID'> {
   /** Names the icon for screen readers. */
   accessibilityLabel: string
   /** Buttons of the header bar stay on in the editor's preview. */
@@ -12,6 +12,7 @@ interface IconButtonProps extends IconProps, Pick<PressProps, 'onPress' | 'disab
 
 /** An icon to press, with room for the finger around it. */
 export function IconButton({
+  ref,
   onPress,
   disabled,
   from,
@@ -25,6 +26,7 @@ export function IconButton({
   const { width, height } = StyleSheet.flatten(style) ?? {}
   return (
     <DefaultButton
+      ref={ref}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       onPress={onPress}

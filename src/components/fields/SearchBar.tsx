@@ -5,6 +5,7 @@ import Search from 'lucide-react-native/icons/search'
 import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
+import { useScreenStart } from '@/components/header/useScreenStart'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -49,6 +50,7 @@ export function SearchBar({
   const place = SEARCH_PLACES[screen]
   const query = useAppSelector(place?.query ?? storeQuery)
   const input = useRef<TextInput>(null)
+  const start = useScreenStart()
 
   const wantsFocus = useAppSelector(state => state.home.searchFocus)
   useEffect(() => {
@@ -81,6 +83,7 @@ export function SearchBar({
   return (
     <View {...fieldFrame} style={[styles.bar, style]}>
       <IconButton
+        ref={start}
         accessibilityLabel="Search"
         type="image"
         source={Search}

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { clearPopInfo, placeGuidePop, saveGotItStep, seesGuidePops } from '@/actions/app/guide'
 import { TextButton } from '@/components/buttons/TextButton'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { Overlay, useInSight } from '@/components/overlays/Overlay'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -46,22 +47,21 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
     <Overlay modal>
       <View style={[StyleSheet.absoluteFill, containerStyle]}>
         <View {...layerRole(guide.guidePopTitleText)} style={[styles.box, style]}>
-          <LayerName name={guide.guidePopTitleText} />
-          <Text accessibilityRole="header" style={[styles.text, styles.title, textStyle]}>
-            {guide.guidePopTitleText}
-          </Text>
-          <Text style={[styles.text, textStyle]}>{guide.guidePopBodyText}</Text>
-          <View style={styles.bottom}>
-            <Text style={styles.text}>{guide.stepTotal ? `${guide.currentStep}/${guide.stepTotal}` : ''}</Text>
-            <TextButton
-              title={guide.guidePopButtonText}
-              color="light"
-              style={styles.button}
-              textStyle={styles.buttonText}
-              onPress={goToNext}
-            />
-          </View>
-          {showArrow && <View style={styles.arrow} />}
+          <LayerName name={guide.guidePopTitleText}>
+            <LayerTitle text={guide.guidePopTitleText} style={[styles.text, styles.title, textStyle]} />
+            <Text style={[styles.text, textStyle]}>{guide.guidePopBodyText}</Text>
+            <View style={styles.bottom}>
+              <Text style={styles.text}>{guide.stepTotal ? `${guide.currentStep}/${guide.stepTotal}` : ''}</Text>
+              <TextButton
+                title={guide.guidePopButtonText}
+                color="light"
+                style={styles.button}
+                textStyle={styles.buttonText}
+                onPress={goToNext}
+              />
+            </View>
+            {showArrow && <View style={styles.arrow} />}
+          </LayerName>
         </View>
       </View>
     </Overlay>

@@ -103,7 +103,7 @@ export function CActionSheet({
       <TallContent style={[{ paddingBottom: hasFooter ? pt(24) : Math.max(pt(24), bottom) }, sheetStyle]}>
         {isEditMode ? editModeRender : showModeRender}
       </TallContent>
-      {hasFooter && <SheetFooter {...footerOpt} />}
+      {hasFooter && <SheetFooter key={footerOpt.footerTitle} {...footerOpt} />}
       {isNeedAlert && <SheetAlert visibleKey={modalIsVisibleKey} />}
     </Sheet>
   )

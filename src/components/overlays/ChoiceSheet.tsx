@@ -6,6 +6,7 @@ import { RadioMark } from '@/components/fields/RadioMark'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { CActionSheet } from './CActionSheet'
+import { LayerTitle } from './LayerTitle'
 
 export interface Choice<Value extends string> {
   value: Value
@@ -44,9 +45,7 @@ export function ChoiceSheet<Value extends string>(props: ChoiceSheetProps<Value>
         <>
           {!isTitleHidden && (
             <View style={styles.header}>
-              <Text accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
+              <LayerTitle text={title} style={styles.title} />
               <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.cross} onPress={cross} />
             </View>
           )}

@@ -96,8 +96,9 @@ export function DialogBox({
             {...layerRole(accessibilityLabel, level === 'alert' ? 'alertdialog' : 'dialog')}
             style={[styles.box, style, boxMotion]}
           >
-            <LayerName name={accessibilityLabel} isOpen={visible} />
-            {children}
+            <LayerName name={accessibilityLabel} isOpen={visible}>
+              {children}
+            </LayerName>
           </Animated.View>
         </GestureDetector>
       </View>

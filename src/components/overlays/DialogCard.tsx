@@ -3,6 +3,7 @@ import { pt, WINDOW } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { TallContent } from '@/platform/views/TallContent'
 import { type DialogButton, DialogButtons } from './DialogButtons'
+import { LayerTitle } from './LayerTitle'
 
 interface DialogCardProps {
   title?: string
@@ -17,7 +18,7 @@ export function DialogCard({ title, titleStyle, desc = [], btns = [] }: DialogCa
   return (
     <View style={styles.card}>
       <TallContent style={styles.texts}>
-        {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+        <LayerTitle text={title} style={[styles.title, titleStyle]} />
         {lines.map(({ text, style }) => (
           <Text key={text} style={[styles.message, style]}>
             {text}

@@ -73,8 +73,9 @@ export function SheetPanel({
                     <View style={styles.handle} />
                   </View>
                   <Activity mode={isFilled ? 'visible' : 'hidden'}>
-                    <LayerName name={accessibilityLabel} isOpen={motion.open} />
-                    {children}
+                    <LayerName name={accessibilityLabel} isOpen={motion.open}>
+                      {children}
+                    </LayerName>
                   </Activity>
                 </View>
               </EdgeHost>

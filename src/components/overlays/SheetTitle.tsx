@@ -1,16 +1,15 @@
 import X from 'lucide-react-native/icons/x'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { LayerTitle } from './LayerTitle'
 
 /** The head of a sheet that says what it is about: its name, and a cross that closes it. */
 export function SheetTitle({ title, onClose }: { title: string; onClose: () => void }) {
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      <LayerTitle text={title} style={styles.title} />
       <View style={styles.close}>
         <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.closeIcon} onPress={onClose} />
       </View>

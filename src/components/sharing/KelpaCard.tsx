@@ -2,12 +2,13 @@ import { BlurView } from 'expo-blur'
 import Download from 'lucide-react-native/icons/download'
 import X from 'lucide-react-native/icons/x'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { getShareCard, type SHARE_CARD_TYPE, trackShare } from '@/actions/app/share'
 import { downloadLocalImage } from '@/actions/app/sharePicture'
 import loading from '@/assets/animations/loading.json'
 import { IconButton } from '@/components/buttons/IconButton'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { Overlay } from '@/components/overlays/Overlay'
 import { Icon } from '@/components/pictures/Icon'
 import { Image } from '@/components/pictures/Image'
@@ -78,53 +79,52 @@ export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }
   return (
     <Overlay modal onBack={close}>
       <View {...layerRole(title)} style={StyleSheet.absoluteFill}>
-        <LayerName name={title} />
-        <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
-        <View style={[StyleSheet.absoluteFill, styles.shade]} />
-        <View style={styles.header}>
-          <View style={styles.close}>
-            <IconButton
-              accessibilityLabel="Close"
-              type="image"
-              source={X}
-              color={COLORS.white}
-              style={styles.closeIcon}
-              onPress={close}
-            />
-          </View>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-        </View>
-        {drawn ? (
-          <ScrollView contentContainerStyle={styles.body}>
-            <View style={[styles.card, size]}>
-              <Icon type="lottie" lottieSource={loading} style={styles.loading} />
-              <Image
-                source={{ uri: shareCard.url }}
-                resizeMode="cover"
-                accessibilityLabel={title}
-                style={StyleSheet.absoluteFill}
+        <LayerName name={title}>
+          <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.shade]} />
+          <View style={styles.header}>
+            <View style={styles.close}>
+              <IconButton
+                accessibilityLabel="Close"
+                type="image"
+                source={X}
+                color={COLORS.white}
+                style={styles.closeIcon}
+                onPress={close}
               />
             </View>
-            {saving ? (
-              <View style={[styles.save, styles.saving, { width: size.width }]}>
-                <LoadingDots />
+            <LayerTitle text={title} style={styles.title} />
+          </View>
+          {drawn ? (
+            <ScrollView contentContainerStyle={styles.body}>
+              <View style={[styles.card, size]}>
+                <Icon type="lottie" lottieSource={loading} style={styles.loading} />
+                <Image
+                  source={{ uri: shareCard.url }}
+                  resizeMode="cover"
+                  accessibilityLabel={title}
+                  style={StyleSheet.absoluteFill}
+                />
               </View>
-            ) : (
-              <ImageTextButton
-                title="Save"
-                source={Download}
-                color="light"
-                style={[styles.save, { width: size.width }]}
-                textStyle={styles.saveText}
-                onPress={save}
-              />
-            )}
-          </ScrollView>
-        ) : (
-          <LoadingPage style={styles.waiting} iconStyle={styles.waitingIcon} />
-        )}
+              {saving ? (
+                <View style={[styles.save, styles.saving, { width: size.width }]}>
+                  <LoadingDots />
+                </View>
+              ) : (
+                <ImageTextButton
+                  title="Save"
+                  source={Download}
+                  color="light"
+                  style={[styles.save, { width: size.width }]}
+                  textStyle={styles.saveText}
+                  onPress={save}
+                />
+              )}
+            </ScrollView>
+          ) : (
+            <LoadingPage style={styles.waiting} iconStyle={styles.waitingIcon} />
+          )}
+        </LayerName>
       </View>
     </Overlay>
   )

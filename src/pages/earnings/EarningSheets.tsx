@@ -4,8 +4,10 @@ import { StyleSheet, Text, View } from 'react-native'
 import { closeWithdrawal, fetchWithdraw, getBalance } from '@/actions/earnings/withdrawal'
 import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
+import { AlertText } from '@/components/fields/AlertText'
 import { VerificationCodeInput } from '@/components/fields/VerificationCodeInput'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { setVerificationCode } from '@/store/confirmedEarnings'
@@ -61,7 +63,7 @@ function Withdrawal() {
   const isBusy = useAppSelector(state => state.confirmedEarnings.fetchingWithdrawal)
   return (
     <>
-      <Text style={styles.title}>Withdrawal Amount</Text>
+      <LayerTitle text="Withdrawal Amount" style={styles.title} />
       <Amount />
       <Text style={styles.note}>
         Paypal will charge a $0.25 transaction fee for U.S. recipient accounts. For international recipient accounts,
@@ -96,7 +98,7 @@ function VerificationCode() {
 
   return (
     <>
-      <Text style={styles.title}>Enter your verification code</Text>
+      <LayerTitle text="Enter your verification code" style={styles.title} />
       <Text style={styles.note}>
         {codeErrorText ? 'New verification code has been' : 'Verification code'} sent to your registered email. The code
         will expire in 5 minutes.
@@ -108,7 +110,7 @@ function VerificationCode() {
         onSubmit={() => isReady && submit()}
       />
       {!!codeErrorText && (
-        <Text style={styles.wrong}>{`Wrong verification code. Attempts remaining:${attempCount}`}</Text>
+        <AlertText style={styles.wrong} text={`Wrong verification code. Attempts remaining:${attempCount}`} />
       )}
       <TextButton title="Submit" color="black" disabled={!isReady} onPress={submit} />
     </>
@@ -117,7 +119,7 @@ function VerificationCode() {
 
 const Success = ({ onPress }: { onPress: () => void }) => (
   <>
-    <Text style={[styles.title, styles.capitals]}>Congrats!</Text>
+    <LayerTitle text="Congrats!" style={[styles.title, styles.capitals]} />
     <Amount />
     {['Withdrawal amount', 'Your withdrawal request is being processed.', 'Keep on earning big with Kelpa!'].map(
       text => (

@@ -2,6 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { StyleSheet, Text, View } from 'react-native'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
@@ -44,9 +45,7 @@ export function HelpDialog({ isOpen, topic, onClose }: HelpDialogProps) {
       sheetStyle={styles.sheet}
       showModeRender={
         <>
-          <Text accessibilityRole="header" style={styles.title}>
-            Help
-          </Text>
+          <LayerTitle text="Help" style={styles.title} />
           {paragraphs.map(({ mark, text }) => (
             <Text key={text} style={styles.text}>
               <Text style={styles.mark}>{mark}</Text>

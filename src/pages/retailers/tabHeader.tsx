@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, Text } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { useScreenStart } from '@/components/header/useScreenStart'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -19,7 +20,7 @@ export function AllRetailers() {
   }
 
   return (
-    <DefaultButton onPress={openList} hitSlop={15}>
+    <DefaultButton accessibilityLabel="All retailers" onPress={openList} hitSlop={15}>
       <Text style={styles.all}>All</Text>
     </DefaultButton>
   )
@@ -27,6 +28,7 @@ export function AllRetailers() {
 
 /** Looks like a search field; the search itself has a screen of its own. */
 export function RetailerSearch() {
+  const start = useScreenStart()
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
 
@@ -36,7 +38,7 @@ export function RetailerSearch() {
   }
 
   return (
-    <DefaultButton onPress={openSearch} activeOpacity={1} style={styles.search}>
+    <DefaultButton ref={start} onPress={openSearch} activeOpacity={1} style={styles.search}>
       <Icon type="image" source={Search} style={styles.searchIcon} color={COLORS.gray14} />
       <Text style={styles.searchText}>Search</Text>
     </DefaultButton>

@@ -1,8 +1,6 @@
 import type { LayerNameProps, LayerRole } from './LayerName.types'
 
-export function LayerName(_: LayerNameProps) {
-  return null
-}
+export const LayerName = ({ children }: LayerNameProps) => children
 
 export const layerRole: LayerRole = (name, role = 'dialog') => ({
   role,

@@ -7,5 +7,6 @@ import type { ReaderPlace } from './readerPlace.types'
 export const InReach = createContext(true)
 
 export function notePress(_: HostInstance | null) {}
+export function beginAnew() {}
 
 export function useReaderPlace(_: ReaderPlace) {}

@@ -5,6 +5,7 @@ import { deleteAccount } from '@/actions/account/account'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Dialog } from '@/components/overlays/Dialog'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { fromAnywhere } from '@/core/moveOn'
@@ -40,7 +41,7 @@ export function DeleteAccountSheet({ isOpen, onClose }: { isOpen: boolean; onClo
       style={[styles.sheet, { bottom: Math.max(bottom, pt(20)) }]}
     >
       <View style={styles.card}>
-        <Text style={styles.question}>Are you sure you want to delete your account?</Text>
+        <LayerTitle text="Are you sure you want to delete your account?" style={styles.question} />
         <Text style={styles.text}>
           If you delete your account, the account data and content will be deleted. You also agree to give up your
           current possessed earnings of <Text style={styles.amount}>${formatAmount(notRedeemed)}</Text> as well as other

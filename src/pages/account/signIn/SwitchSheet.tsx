@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Switch, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { StorageUtil } from '@/core/storage/StorageUtil'
@@ -59,9 +60,7 @@ function DevelopersMenu({ onClose }: { onClose: () => void }) {
   return (
     <View style={styles.menu}>
       <View style={styles.row}>
-        <Text accessibilityRole="header" style={styles.title}>
-          Developers Menu
-        </Text>
+        <LayerTitle text="Developers Menu" style={styles.title} />
         <IconButton accessibilityLabel="Close" type="image" source={X} style={styles.close} onPress={onClose} />
       </View>
       <View style={styles.line} />

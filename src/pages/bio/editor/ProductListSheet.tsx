@@ -11,6 +11,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { TextButton } from '@/components/buttons/TextButton'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { SwipeableRow } from '@/components/lists/SwipeableRow'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { ProductRow } from '@/components/products/ProductRow'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -94,9 +95,7 @@ export function ProductListSheet({ addProductPressed, closeSheet }: ProductListS
   return (
     <View>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
-          Product list｜{products.length}
-        </Text>
+        <LayerTitle text={`Product list｜${products.length}`} style={styles.title} />
         <IconButton
           accessibilityLabel="Back"
           type="image"

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { TextButton } from '@/components/buttons/TextButton'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { Vector } from '@/components/pictures/Vector'
 import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { pt } from '@/core/look/pt'
@@ -27,9 +28,7 @@ export function QuestionPop({ goToNext, closePop, chooseItem }: QuestionPopProps
 
   return (
     <View style={styles.panel}>
-      <Text accessibilityRole="header" style={styles.question}>
-        What's your main traffic source that drives the most sales?
-      </Text>
+      <LayerTitle text="What's your main traffic source that drives the most sales?" style={styles.question} />
       <Text style={styles.note}>
         Based on your answer, KELPA will curate the best fit program for you to earn quickly.
       </Text>

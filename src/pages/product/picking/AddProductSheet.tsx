@@ -12,6 +12,7 @@ import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -73,9 +74,7 @@ export function AddProductSheet({ onClose, select }: AddProductSheetProps) {
   return (
     <View style={styles.sheet}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          ADD PRODUCTS
-        </Text>
+        <LayerTitle text="ADD PRODUCTS" style={styles.heading} />
         <IconButton
           accessibilityLabel="Back"
           type="image"

@@ -1,8 +1,9 @@
 import Link from 'lucide-react-native/icons/link'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { checkDEZAccount } from '@/actions/bio/dez'
 import { CInput } from '@/components/fields/CInput'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
@@ -61,9 +62,7 @@ export function DezAddress({ url, onChange, onFound, onLeave }: DezAddressProps)
 
   return (
     <View style={styles.box}>
-      <Text accessibilityRole="header" style={styles.title}>
-        DEZ URL
-      </Text>
+      <LayerTitle text="DEZ URL" style={styles.title} />
       <CInput
         value={url}
         autoFocus

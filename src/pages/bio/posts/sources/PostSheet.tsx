@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
+import { LayerTitle } from '@/components/overlays/LayerTitle'
 import { PlatformIcon } from '@/components/pictures/PlatformIcon'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
@@ -47,9 +48,7 @@ export function PostSheet({ source, onSource, onClose, onEnterDez }: PostSheetPr
 
   return (
     <View style={styles.sheet}>
-      <Text accessibilityRole="header" style={styles.title}>
-        CHOOSE A SOURCE
-      </Text>
+      <LayerTitle text="CHOOSE A SOURCE" style={styles.title} />
       <View accessibilityRole="tablist" style={styles.tabs}>
         <NoviceGuidance
           key={source}

@@ -1,0 +1,25 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { useCallback, useContext } from 'react'
+import type { View } from 'react-native'
+import { beginAnew } from '@/platform/screenReader/readerPlace'
+
+/** By the keys of their screens: a header is drawn beside its screen, not in it. */
+const starts = new Map<string, View>()
+
+export const startOf = (screen: string) => starts.get(screen)
+
+/** Returns the `ref` of what a phone's screen reader begins with on a screen: its title, or what stands in its place. */
+export function useScreenStart({ isTitle = false } = {}) {
+  const { key: screen = '' } = useContext(NavigationRouteContext) ?? {}
+  return useCallback(
+    (view: View | null) => {
+      if (!view) return
+      if (isTitle || !starts.has(screen)) starts.set(screen, view)
+      beginAnew()
+      return () => {
+        if (starts.get(screen) === view) starts.delete(screen)
+      }
+    },
+    [screen, isTitle],
+  )
+}

@@ -1,5 +1,6 @@
 import { Platform, Vibration } from 'react-native'
 import { appBridge } from '@/platform/system/appBridge'
+import { noteRefusal } from './refusals'
 
 const vibrate = () => Vibration.vibrate([0, 200])
 const isAndroid = Platform.OS === 'android'
@@ -8,4 +9,8 @@ const isAndroid = Platform.OS === 'android'
 export const showDragFeedback = isAndroid ? vibrate : appBridge.showFeedback
 
 /** Tells that an input was refused. */
-export const showErrorNotificationFeedback = isAndroid ? vibrate : appBridge.showNotificationErrorFeedback
+export function showErrorNotificationFeedback() {
+  noteRefusal()
+  if (isAndroid) vibrate()
+  else appBridge.showNotificationErrorFeedback()
+}

@@ -1,11 +1,21 @@
+import { useEffect, useState } from 'react'
 import { Text, type TextProps } from 'react-native'
+import { useInSight } from '@/components/overlays/Overlay'
+import { onRefusal } from '@/core/refusals'
 import { useSpoken } from '@/platform/screenReader/spoken'
 
-/** A text that comes by itself, such as what is wrong with a field: screen readers say it at once. */
+/**
+ * A text that comes by itself, such as what is wrong with a field: screen readers say it at once, and again when it
+ * still stands there after the next try.
+ */
 export function AlertText({ text, ...look }: Pick<TextProps, 'role' | 'style'> & { text: string }) {
-  useSpoken(text)
+  const isInSight = useInSight()
+  const [tries, setTries] = useState(0)
+  useEffect(() => (isInSight ? onRefusal(() => setTries(count => count + 1)) : undefined), [isInSight])
+  useSpoken(isInSight && text, tries)
   return (
-    <Text role="alert" {...look}>
+    // browsers say only what is new
+    <Text key={tries} role="alert" {...look}>
       {text}
     </Text>
   )

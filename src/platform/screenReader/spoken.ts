@@ -18,6 +18,8 @@ export const unspoken = { 'aria-hidden': true }
 /** Several views may show one message. */
 const justSaid = new Set<string>()
 
+export const isSaying = () => justSaid.size > 0
+
 export function sayAloud(text: string) {
   if (justSaid.has(text)) return
   justSaid.add(text)
@@ -26,9 +28,10 @@ export function sayAloud(text: string) {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true, priority: 'high' })
 }
 
-/** Says a text aloud when it appears; browsers do so by themselves for the roles of an alert and a status. */
-export function useSpoken(text: string | false | undefined) {
+/** Says a text aloud when it appears or comes `again`; browsers do so by themselves for the roles of an alert and a status. */
+export function useSpoken(text: string | false | undefined, again?: unknown) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only tells when
   useEffect(() => {
     if (text) sayAloud(text)
-  }, [text])
+  }, [text, again])
 }

@@ -5,4 +5,4 @@ export const spokenAlone = {}
 export const unspoken = {}
 
 export function sayAloud(_: string) {}
-export function useSpoken(_: string | false | undefined) {}
+export function useSpoken(_: string | false | undefined, _again?: unknown) {}

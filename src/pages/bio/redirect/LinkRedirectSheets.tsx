@@ -4,6 +4,7 @@ import { LayoutAnimation } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { postBioredirect } from '@/actions/bio/redirect'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { noteRefusal } from '@/core/refusals'
 import { EntryField } from '@/pages/bio/editing/EntryField'
 import { formFooter } from '@/pages/bio/editing/editFooter'
 import { getLinkUrl } from '@/pages/bio/links/getLinkUrl'
@@ -37,7 +38,7 @@ export function LinkRedirectSheets({ id, showSheet, onClose }: LinkRedirectSheet
   const submit = async () => {
     show('form')
     setIsRefused(!isComplete)
-    if (!isComplete) return
+    if (!isComplete) return noteRefusal()
     isSaving.current = true
     onClose()
     // What the service did not take is still there at the next opening.

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { ColorPicker } from '@/components/fields/ColorPicker'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { noteRefusal } from '@/core/refusals'
 import { EntryField } from '@/pages/bio/editing/EntryField'
 import { formFooter, overviewFooter } from '@/pages/bio/editing/editFooter'
 import type { TemplateNode } from '@/types/template'
@@ -34,7 +35,10 @@ export function ScoialsActionSheet({ id = 'socialsSheet', showSheet, onClose, ac
 
   const leave = () => (account ? onClose() : open())
   const submit = () => {
-    if (!form?.account.url) return change({}, { isRefused: true })
+    if (!form?.account.url) {
+      noteRefusal()
+      return change({}, { isRefused: true })
+    }
     saveAccount(form)
     leave()
   }

@@ -10,7 +10,7 @@ import { KelpaCard } from './KelpaCard'
 import type { ShareHandle } from './ShareSheet'
 
 jest.mock('@/core/client/client')
-jest.mock('@/components/screens/usePausedBackSwipe')
+jest.mock('@/components/screens/useWait')
 jest.mock('@/actions/app/sharePicture', () => ({ downloadLocalImage: jest.fn() }))
 
 const card = { width: 654, height: 900, subWidth: 0, subHeight: 0, url: 'https://cards.test/1.png' }

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loading from '@/assets/animations/loading.json'
 import { Flex } from '@/components/Flex'
 import { Icon } from '@/components/pictures/Icon'
-import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
+import { useWait } from '@/components/screens/useWait'
 import { pt } from '@/core/look/pt'
 import { spokenAlone } from '@/platform/screenReader/spoken'
 
@@ -13,7 +13,7 @@ interface LoadingPageProps {
 
 /** Stands in the place of a screen's content until its first data is there. */
 export function LoadingPage({ style, iconStyle }: LoadingPageProps) {
-  usePausedBackSwipe(2000)
+  useWait(2000)
   return (
     <Flex style={[styles.page, style]}>
       <View {...spokenAlone} accessibilityRole="progressbar" accessibilityLabel="Loading">

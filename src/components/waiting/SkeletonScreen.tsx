@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
+import { useWait } from '@/components/screens/useWait'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { useAppSelector } from '@/store/rootStore'
@@ -11,7 +11,7 @@ const HEADS = { module3: Arch, module6: Square, module7: Circle }
 export function SkeletonScreen() {
   const style = useAppSelector(state => state.editor.skeletonModuleType)
   const Head = HEADS[style as keyof typeof HEADS]
-  usePausedBackSwipe(3000)
+  useWait(3000)
 
   return (
     <View style={styles.page}>

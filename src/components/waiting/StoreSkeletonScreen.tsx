@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { usePausedBackSwipe } from '@/components/screens/usePausedBackSwipe'
+import { useWait } from '@/components/screens/useWait'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { Graphic } from './Graphic'
@@ -12,7 +12,7 @@ interface StoreSkeletonScreenProps {
 
 /** Stands where a page of the store will be: its home, or a list with filters. */
 export function StoreSkeletonScreen({ type, isUnderBars }: StoreSkeletonScreenProps) {
-  usePausedBackSwipe(3000)
+  useWait(3000)
   return (
     <View style={styles.page}>
       {!isUnderBars && <Categories />}

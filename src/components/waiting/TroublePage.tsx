@@ -1,9 +1,12 @@
+import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 import { TextButton } from '@/components/buttons/TextButton'
 import { Flex } from '@/components/Flex'
+import { AlertText } from '@/components/fields/AlertText'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { beginAnew } from '@/platform/screenReader/readerPlace'
 import type { VectorIcon } from '@/types/vectorIcon'
 
 interface TroublePageProps {
@@ -16,13 +19,15 @@ interface TroublePageProps {
 
 /** Says in a screen's place why it can't be shown, and offers to try again. */
 export function TroublePage({ icon, title, desc, descStyle, reload }: TroublePageProps) {
+  // "Refresh" goes with it, and so does the place of who pressed it
+  useEffect(() => beginAnew, [])
   return (
     <Flex style={styles.page}>
       <Icon type="image" source={icon} style={styles.icon} />
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <Text style={[styles.text, descStyle]}>{desc}</Text>
+      <AlertText text={desc} style={[styles.text, descStyle]} />
       <TextButton title="Refresh" color="black" onPress={reload} style={styles.button} textStyle={styles.buttonText} />
     </Flex>
   )

@@ -23,13 +23,13 @@ test("a banner opens its campaign: each tab's products are asked for once, and s
   await page.getByText('Kindred').first().tap()
   await expect(page.getByRole('heading', { name: 'YOU MIGHT ALSO LIKE' })).toBeVisible()
   const save = page
-    .getByRole('button', { name: /^(Save|Remove) / })
+    .getByRole('button', { name: /^(Save|Unsave) / })
     .filter({ visible: true })
     .first()
   const heart = (await save.getAttribute('aria-label')) ?? ''
   await save.tap()
   await back(page)
-  const turned = heart.replace(/^\w+/, word => (word === 'Save' ? 'Remove' : 'Save'))
+  const turned = heart.replace(/^\w+/, word => (word === 'Save' ? 'Unsave' : 'Save'))
   await expect(page.getByRole('button', { name: turned }).first()).toBeVisible()
 })
 

@@ -113,7 +113,7 @@ test('saved products are filtered by what they have, and the store stays as it w
   await expect(page.getByLabel('Highest price')).toHaveValue('230')
   await button(page, 'Apply').tap()
   await expect(shown).toHaveCount(1)
-  await button(page, 'Remove Glass Shine Gloss').tap()
+  await button(page, 'Unsave Glass Shine Gloss').tap()
   await expect(page.getByText('NO PRODUCTS')).toBeVisible()
 
   await button(page, 'FILTER').tap()

@@ -66,7 +66,7 @@ test("the tabs' headers lead to their searches and lists", async ({ app, page, w
   await expect(field).toHaveValue('bolt')
   await open('Back')
   await open('Back')
-  await open('All')
+  await open('All retailers')
   await expect(field).toHaveValue('')
   await open('Back')
 

@@ -60,13 +60,13 @@ test('a heart set on the page shows in the lists, a guest signs in for it', asyn
   await openFromStore(page, 'Linen Maxi Dress')
   await button(page, 'Save Linen Maxi Dress').tap()
   await signIn(page)
-  await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toBeVisible()
 
   await world.fault({ method: 'DELETE', path: '/kelpa/v2/product-gateway/favorites/*', status: 500, times: 1 })
-  await button(page, 'Remove Linen Maxi Dress').tap()
-  await expect(button(page, 'Remove Linen Maxi Dress')).toBeVisible()
+  await button(page, 'Unsave Linen Maxi Dress').tap()
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toBeVisible()
   await back(page)
-  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toHaveCount(2)
 })
 
 test('what a guest gave up at the sign-in does not come with her next one', async ({ app, page, context }) => {

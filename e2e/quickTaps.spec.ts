@@ -40,7 +40,7 @@ test('the second of two quick taps presses nothing that has come up or moved und
 
   await page.getByRole('tab', { name: 'Products' }).tap()
   await button(page, 'My saved').tap()
-  await tapTwice(page, button(page, /^Remove /).nth(2)) // the next card closes up
+  await tapTwice(page, button(page, /^Unsave /).nth(2)) // the next card closes up
   await expect(page.getByText('SAVED | 6')).toBeVisible()
 })
 

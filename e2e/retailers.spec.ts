@@ -19,7 +19,7 @@ const row = (page: Page, name: string) => page.getByRole('button', { name: new R
 
 async function openList(page: Page) {
   await tab(page, 'Retailers').tap()
-  await button(page, 'All').tap()
+  await button(page, 'All retailers').tap()
   await expect(row(page, 'Acme Shoes')).toBeVisible()
 }
 

@@ -17,7 +17,7 @@ test('a heart set on a floor shows in the feed, in "My saved" and after a reload
   await app.checkScreen()
 
   await button(page, 'Save Linen Maxi Dress').first().tap()
-  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toHaveCount(2)
   await world.fault({ path: '/kelpa/v2/product-gateway/collection/search', drop: true })
   await button(page, 'My saved').tap()
   await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
@@ -29,12 +29,12 @@ test('a heart set on a floor shows in the feed, in "My saved" and after a reload
 
   await app.reload()
   await openStore(page)
-  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toHaveCount(2)
 
   await world.fault({ path: '/kelpa/v2/product-gateway/favorites/*', status: 500, times: 1, delayMs: 300 })
-  await button(page, 'Remove Linen Maxi Dress').last().tap()
+  await button(page, 'Unsave Linen Maxi Dress').last().tap()
   await expect(button(page, 'Save Linen Maxi Dress')).toHaveCount(2)
-  await expect(button(page, 'Remove Linen Maxi Dress')).toHaveCount(2)
+  await expect(button(page, 'Unsave Linen Maxi Dress')).toHaveCount(2)
 })
 
 test('a guest who taps a heart signs in, finds her search as it was, and all that she has saved', async ({
@@ -52,8 +52,8 @@ test('a guest who taps a heart signs in, finds her search as it was, and all tha
   await page.getByPlaceholder('Password').fill('abcd1234')
   await button(page, 'Sign in').tap()
 
-  await expect(button(page, 'Remove Court Sneaker')).toBeVisible()
-  await expect(button(page, 'Remove Trail Runner')).toBeVisible()
+  await expect(button(page, 'Unsave Court Sneaker')).toBeVisible()
+  await expect(button(page, 'Unsave Trail Runner')).toBeVisible()
   await expect(field).toHaveValue('shoes')
   const sneaker = Object.values(world.records.products).find(({ product }) => product.sku.title === 'Court Sneaker')
   await expect.poll(() => world.records.accounts['u-ana']?.savedProducts).toContain(sneaker?.product.sku.skuProductId)

@@ -53,7 +53,7 @@ test('what a photo shows is found in the store, where it is saved, opened and lo
 
   const first = (await products(page).first().getAttribute('alt')) ?? ''
   await button(page, `Save ${first}`).tap()
-  await expect(button(page, `Remove ${first}`)).toBeVisible()
+  await expect(button(page, `Unsave ${first}`)).toBeVisible()
   await button(page, `Add ${first} to my shop`).tap()
   await expect(page.getByText('Added to my Bio shop.')).toBeVisible()
   await products(page).first().tap()

@@ -76,7 +76,7 @@ export const ProductCard = memo(function ProductCard({
           <CardText product={productItem} hasButton={canAdd} />
         </DefaultButton>
         <DefaultButton
-          accessibilityLabel={`${isCollect ? 'Remove' : 'Save'} ${sku.title}`}
+          accessibilityLabel={`${isCollect ? 'Unsave' : 'Save'} ${sku.title}`}
           hitSlop={8}
           style={styles.heart}
           onPress={() => onHeart(productItem, index)}

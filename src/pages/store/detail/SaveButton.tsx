@@ -43,7 +43,7 @@ export function SaveButton({ item, from }: Pick<OpenedProduct, 'item' | 'from'>)
   if (isPlaying) return <Icon type="lottie" lottieSource={saved} style={styles.icon} />
   return (
     <DefaultButton
-      accessibilityLabel={`${item.isCollect ? 'Remove' : 'Save'} ${item.sku.title}`}
+      accessibilityLabel={`${item.isCollect ? 'Unsave' : 'Save'} ${item.sku.title}`}
       hitSlop={15}
       style={styles.icon}
       onPress={press}

@@ -4,7 +4,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 /** DEZ's initial in a round mark, like those of the other platforms. */
 export function DezIcon({ size }: { size: number }) {
   return (
-    <View style={[styles.mark, { width: size, height: size, borderRadius: size / 2 }]}>
+    <View aria-hidden style={[styles.mark, { width: size, height: size, borderRadius: size / 2 }]}>
       <Text style={[styles.letter, { fontSize: size * 0.5 }]}>D</Text>
     </View>
   )

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Dialog } from '@/components/overlays/Dialog'
-import { pt } from '@/core/look/pt'
+import { pt, WINDOW } from '@/core/look/pt'
 import { setCurrentSourceFrom } from '@/store/activityPop'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { PopId } from '@/types/activityPop'
@@ -41,20 +41,27 @@ export function OpenPop({ goToNext, closePop }: OpenPopProps) {
       onBack={isQuestion ? closeQuestion : close}
       style={styles.box}
     >
-      {isQuestion ? (
-        <QuestionPop
-          goToNext={next}
-          closePop={closeQuestion}
-          chooseItem={source => dispatch(setCurrentSourceFrom(source))}
-        />
-      ) : (
-        <CardPop id={shown} goToNext={next} closePop={close} />
-      )}
+      <View style={styles.panel}>
+        {isQuestion ? (
+          <QuestionPop
+            goToNext={next}
+            closePop={closeQuestion}
+            chooseItem={source => dispatch(setCurrentSourceFrom(source))}
+          />
+        ) : (
+          <CardPop id={shown} goToNext={next} closePop={close} />
+        )}
+      </View>
     </Dialog>
   )
 }
 
+/** Of the higher panel, with as much room above it as its cross takes below. */
+const HEIGHT = pt(964 + 2 * 128)
+
 const styles = StyleSheet.create({
   // what hangs out of a panel belongs to it
-  box: { overflow: 'visible', borderRadius: pt(28), backgroundColor: 'transparent' },
+  box: { maxHeight: '200%', overflow: 'visible', borderRadius: pt(28), backgroundColor: 'transparent' },
+  // an unfolded phone is too low for it
+  panel: { transform: [{ scale: Math.min(1, WINDOW.height / HEIGHT) }] },
 })

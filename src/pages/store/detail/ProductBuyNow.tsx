@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: pt(16),
     height: pt(88),
     paddingHorizontal: pt(32),
   },

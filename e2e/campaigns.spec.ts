@@ -33,10 +33,19 @@ test("a banner opens its campaign: each tab's products are asked for once, and s
   await expect(page.getByRole('button', { name: turned }).first()).toBeVisible()
 })
 
-test('a link opens a campaign from a cold start, for guests too, and leads on to the store', async ({ app, page }) => {
-  await app.open()
+test('a link opens a campaign from a cold start, for guests too, and leads on to the store', async ({
+  app,
+  page,
+  world,
+}) => {
+  await world.fault({ path: '/auth/login', drop: true, times: 99 })
+  await app.open() // as a visitor who can't become a guest
   await page.evaluate(() => window.kelpaTest.link('duvizizovov://ProductSecond/Shoe%20sale/act1'))
   await expect(page.getByRole('heading', { name: 'Shoe sale' })).toBeVisible()
+  const refresh = page.getByRole('button', { name: 'Refresh' })
+  await refresh.tap({ trial: true })
+  await world.forgetFaults()
+  await refresh.tap()
   await expect(shown(page).first()).toBeVisible()
 
   await page.evaluate(() => window.kelpaTest.link('duvizizovov://ProductSecond/Nothing%20left/act2'))

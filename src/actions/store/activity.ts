@@ -1,3 +1,4 @@
+import { withSession } from '@/actions/account/withSession'
 import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { _get, removePendingRequestImmediately } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
@@ -89,11 +90,14 @@ export const getMoreTabProducts = createAppAsyncThunk(
 )
 
 /** Begins a campaign's page without anything of another one. */
-export const openActivity = (activityId: string) => (dispatch: AppDispatch) => {
+export const openActivity = (activityId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   dispatch(resetListTrackMapAndPending())
   dispatch(resetProductTabListResult())
   dispatch(setActivityId(activityId))
-  void dispatch(getSecondTabs())
+  const isOpen = () => getState().kelpaStore.activityId === activityId
+  const load = () => void (isOpen() && dispatch(getSecondTabs()))
+  const fail = () => void (isOpen() && dispatch(setSecondeTabsError(true)))
+  void dispatch(withSession(load, fail))
 }
 
 /** Leaves the state alone if another campaign has opened since. */

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
-import { anonyLog } from '@/actions/account/signIn'
 import { chooseTab, closeActivity, openActivity } from '@/actions/store/activity'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { useInFront } from '@/components/screens/useInFront'
@@ -13,7 +12,7 @@ import { COLORS, SIZES } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
-import { LOGIN_STATUS } from '@/store/userInfo'
+import { isSignedIn } from '@/store/userInfo'
 import type { ActivityTab } from '@/types/floors'
 import type { ScreenProps } from '@/types/routes'
 import { SecondList } from './SecondList'
@@ -32,24 +31,20 @@ export function ProductSecond({ route }: ScreenProps<'ProductSecond'>) {
   )
 }
 
-/** Loads the campaign when it opens, for each account anew, and again when another campaign lay above it. */
+/** Loads the campaign when it opens, anew for a guest who signs in, and again when another campaign lay above it. */
 function useActivity(activityId: string) {
   const dispatch = useAppDispatch()
   const isInFront = useInFront()
   const isOpen = useAppSelector(state => state.kelpaStore.activityId === activityId)
-  const loginStatus = useAppSelector(state => state.userInfo.loginStatus)
+  const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
   const loaded = useRef('')
 
   useEffect(() => {
-    const wanted = `${loginStatus} ${activityId}`
+    const wanted = `${hasAccount} ${activityId}`
     if (!activityId || !isInFront || (isOpen && loaded.current === wanted)) return
-    if (loginStatus === LOGIN_STATUS.NONE) {
-      void dispatch(anonyLog())
-      return
-    }
     loaded.current = wanted
     dispatch(openActivity(activityId))
-  }, [activityId, isInFront, isOpen, loginStatus, dispatch])
+  }, [activityId, isInFront, isOpen, hasAccount, dispatch])
 
   useEffect(() => () => dispatch(closeActivity(activityId)), [activityId, dispatch])
 }

@@ -48,6 +48,9 @@ function goBack() {
   if (navigation.canGoBack()) navigation.goBack()
 }
 
+/** Home has its own header. */
+const startOfTab = () => startOf(navigation.getCurrentRoute()?.key ?? '')
+
 /** Stands in each screen: tells when its slide is over, and where in it a phone's screen reader goes on. */
 export function ScreenWatch() {
   const navigation = useNavigation<RootNavigation>()
@@ -55,7 +58,7 @@ export function ScreenWatch() {
   useEffect(() => navigation.addListener('transitionEnd', endSlide), [navigation, endSlide])
 
   const { key } = useRoute()
-  useReaderPlace({ isInFront: useInFront(), start: () => startOf(key) })
+  useReaderPlace({ isInFront: useInFront(), start: () => startOf(key) ?? startOfTab() })
   return null
 }
 

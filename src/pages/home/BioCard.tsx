@@ -60,7 +60,9 @@ function LogIn() {
   return (
     <BioBanner label="Log in to check my bio" onPress={logIn}>
       <View style={styles.centred}>
-        <Text style={styles.invitation}>Log in to check my bio 💃</Text>
+        <Text aria-hidden style={styles.invitation}>
+          Log in to check my bio 💃
+        </Text>
       </View>
     </BioBanner>
   )

@@ -4,6 +4,7 @@ import Search from 'lucide-react-native/icons/search'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { ImageTextButton } from '@/components/buttons/ImageTextButton'
+import { useScreenStart } from '@/components/header/useScreenStart'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
@@ -15,6 +16,7 @@ import { isSignedIn } from '@/store/userInfo'
 export function HomeNav() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
+  const start = useScreenStart()
   const hasAccount = useAppSelector(state => isSignedIn(state.userInfo.loginStatus))
 
   const openAccount = () => {
@@ -31,6 +33,7 @@ export function HomeNav() {
   return (
     <View style={styles.bar}>
       <IconButton
+        ref={start}
         type="image"
         source={CircleUserRound}
         style={styles.account}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getIGAutoSaveOriginStatus, getIGPostList, getIGPostListLoadMore } from '@/actions/bio/importPosts'
 import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
@@ -26,13 +26,15 @@ export function CollectPicture() {
   const hasFailed = useAppSelector(state => state.post.IGPostListFailed)
   const isLoading = useAppSelector(state => state.post.fetchingIGPostList)
   const isLoadingMore = useAppSelector(state => state.post.fetchingIGPostListLoadMore)
-  const load = () => void dispatch(getIGPostList())
 
-  useEffect(() => {
-    dispatch(clearImport())
+  const load = useCallback(() => {
     void dispatch(getIGPostList())
     void dispatch(getIGAutoSaveOriginStatus())
   }, [dispatch])
+  useEffect(() => {
+    dispatch(clearImport())
+    load()
+  }, [dispatch, load])
 
   if (!media) return hasFailed ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} /> : <LoadingPage />
   return (

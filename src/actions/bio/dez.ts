@@ -62,7 +62,9 @@ export const getDEZstatus = createAppAsyncThunk(
         }
         askAgain()
       } else if (getState().DEZ.firstImport === 'running') {
-        await dispatch(celebrate())
+        // Just after the binding there may be no job yet.
+        if (status || getState().DEZ.progress) await dispatch(celebrate())
+        else askAgain()
       }
     } catch (error) {
       if (!requestFailure(error).isCanceled && getState().DEZ.firstImport === 'running') askAgain()

@@ -17,6 +17,10 @@ afterEach(() => app.close())
 test('the shop is loaded page by page', async () => {
   await dispatch(getPostList())
   expect(getState().post).toMatchObject({ postListHasMore: true, postList: { data: { length: 10 } } })
+  // on another device the first entry is unpinned: it comes again on a further page
+  const feed = app.world.accounts['u-ana']?.feed ?? []
+  const pinned = feed.findIndex(({ isTop }) => isTop)
+  feed.push(...feed.splice(pinned, 1).map(entry => ({ ...entry, isTop: false })))
   while (getState().post.postListHasMore) await dispatch(getPostListLoadMore())
 
   const entries = app.world.accounts['u-ana']?.feed.map(({ id }) => id)

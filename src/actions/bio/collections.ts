@@ -17,7 +17,7 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import type { Id, Page } from '@/types/common'
 import type { Collection, CollectionPage, FeedEntry } from '@/types/feed'
 import { collection, collectionPage } from '@/utils/answers/feed'
-import { pageOf } from '@/utils/answers/page'
+import { joinRows, pageOf } from '@/utils/answers/page'
 import { entryKey } from '@/utils/entryKey'
 import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
 import { NOT_FOUND } from './pageRequests'
@@ -75,7 +75,7 @@ const openCollection: PagedList<CollectionPage> = {
   store: page => [setDetailHasMore(!!page.page?.cursor), setItemCollectionDetailList(page)],
   next: ({ collections }) => collections.itemCollectionDetailList.page?.cursor,
   join: ({ collections }, { data, page }) => ({
-    data: { id: data.id, data: [...(collections.itemCollectionDetailList.data?.data ?? []), ...data.data] },
+    data: { id: data.id, data: joinRows(collections.itemCollectionDetailList.data?.data, data.data) },
     page,
   }),
 }

@@ -21,6 +21,7 @@ import {
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { remoteStorageEntry } from '@/utils/answers/account'
 import { socialMedia } from '@/utils/answers/feed'
+import { joinRows } from '@/utils/answers/page'
 import { buildIGItem, buildTTItem } from '@/utils/importedPost'
 import { flag, listOf, recordOf } from '@/utils/read'
 import { createPosts } from './createPosts'
@@ -40,7 +41,7 @@ const media: PagedList<ImportedMedia, number> = {
   failed: setIGPostListFailed,
   store: (list, page = 1) => [setIGPostList({ ...list, page })],
   next: ({ post: { IGPostList } }) => !!IGPostList.paging?.hasMore && (IGPostList.page ?? 1) + 1,
-  join: ({ post }, page) => ({ ...page, data: [...(post.IGPostList.data ?? []), ...(page.data ?? [])] }),
+  join: ({ post }, page) => ({ ...page, data: joinRows(post.IGPostList.data, page.data) }),
 }
 
 export const getIGPostList = createAppAsyncThunk('Post/getIGPostList', (_: undefined, { dispatch, getState }) => {

@@ -5,7 +5,7 @@ import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
-import { joinPages, pageOf } from '@/utils/answers/page'
+import { joinRows, pageOf } from '@/utils/answers/page'
 import { entryKey, holds } from '@/utils/entryKey'
 
 /** The whole shop, to choose from for the collection being edited. */
@@ -15,7 +15,7 @@ const shop: PagedList<Page<FeedEntry>> = {
   busyMore: setFetchingPostListLoadMore,
   store: page => [setPostListHasMore(!!page.pagination?.cursor), setPostList(page)],
   next: ({ collections }) => collections.postList.pagination?.cursor,
-  join: ({ collections }, page) => joinPages(collections.postList, page),
+  join: ({ collections }, page) => ({ ...page, data: joinRows(collections.postList.data, page.data) }),
 }
 
 /** Marks what the edited copy holds, and what is ticked already. */

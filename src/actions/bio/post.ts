@@ -16,7 +16,7 @@ import { isSignedIn } from '@/store/userInfo'
 import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
 import { feedEntry } from '@/utils/answers/feed'
-import { joinPages, pageOf } from '@/utils/answers/page'
+import { joinRows, pageOf } from '@/utils/answers/page'
 import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
 
 /** The creator's shop; after a failure what was loaded last stays on screen. */
@@ -26,7 +26,7 @@ const shop: PagedList<Page<FeedEntry>> = {
   busyMore: setFetchingPostListLoadMore,
   store: page => [setPostListHasMore(!!page.pagination?.cursor), setPostList(page)],
   next: ({ post }) => post.postList.pagination?.cursor,
-  join: ({ post }, page) => joinPages(post.postList, page),
+  join: ({ post }, page) => ({ ...page, data: joinRows(post.postList.data, page.data) }),
 }
 
 export const getPostList = createAppAsyncThunk(

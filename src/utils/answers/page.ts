@@ -1,4 +1,4 @@
-import type { Page, Pagination } from '@/types/common'
+import type { Id, Page, Pagination } from '@/types/common'
 import { listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
 
 export const pagination = recordOf<Pagination>({ total: maybe(number), count: maybe(number), cursor: maybe(text) })
@@ -12,3 +12,9 @@ export const joinPages = <List extends Page<unknown>>(list: Partial<List>, page:
   ...page,
   data: [...(list.data ?? []), ...page.data],
 })
+
+/** Rows with those of a further page, which repeats some when others have come or moved since. */
+export function joinRows<Row extends { id: Id }>(rows: Row[] = [], further: Row[] = []) {
+  const held = new Set(rows.map(({ id }) => id))
+  return [...rows, ...further.filter(({ id }) => !held.has(id))]
+}

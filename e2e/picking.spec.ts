@@ -73,6 +73,16 @@ test('a post gets its products by keyword, by recommendation and from the saved 
   await expect(page.getByRole('button', { name: /^Delete/ })).toBeHidden()
 })
 
+test('the page opens without the sheet from which a link once led away', async ({ app, page }) => {
+  await app.signIn('ana@example.com')
+  await addToEmptyPost(page)
+  await press(page, 'Search')
+  await app.openScreen('Home')
+  await press(page, 'Edit Bio')
+  await app.restingPage()
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
 /** Makes a link of a pair of shoes on the shop's own page. */
 async function findByAddress(page: Page) {
   await press(page, 'Retailers')

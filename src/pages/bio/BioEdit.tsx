@@ -8,6 +8,7 @@ import { getPostList, showWholeShop } from '@/actions/bio/post'
 import { getBioredirect } from '@/actions/bio/redirect'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
+import { useVisit } from '@/components/screens/useVisit'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
@@ -15,7 +16,12 @@ import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setPreviewSwitch } from '@/store/editor'
-import { PRODUCT_EDIT_POSITION, setCurrentProductEditPosition } from '@/store/editorPosition'
+import {
+  PRODUCT_EDIT_POSITION,
+  setCurrentGoBackActionSheet,
+  setCurrentProductEditPosition,
+} from '@/store/editorPosition'
+import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -55,6 +61,16 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     void dispatch(getBioredirect())
     void dispatch(checkGotItStep(GUIDE_POPS.createShop))
   }, [dispatch])
+  useVisit(
+    useCallback(
+      () => () => {
+        // A link may have led away from an open sheet, or from a search for products: the next visit begins without.
+        dispatch(setShowPostSheet(false))
+        dispatch(setCurrentGoBackActionSheet(null))
+      },
+      [dispatch],
+    ),
+  )
 
   const isWaiting = !page || headHeight < (isShopLoading ? WHOLE_HEAD : 1)
   useFocusEffect(

@@ -86,6 +86,7 @@ const PARTS: { [Name in RouteName]?: keyof AllRoutes } = {
   Terms: 'Fission',
   MoreProduct: 'Data',
   AddPostToCollection: 'BioCollections',
+  EditCollections: 'BioCollections',
   BioConvertProductList: 'BioSearch',
   CollectPicture: 'BIO',
   ImageCropper: 'BIO',

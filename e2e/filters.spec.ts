@@ -184,6 +184,12 @@ test('"My saved" begins without the filters of other lists, and leaves them alon
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
   await expect(row(page, 'Linen Maxi Dress')).toBeChecked()
   await expect(await priceFilter()).toHaveValue('150')
+
+  await button(page, 'Close').tap()
+  await app.openScreen('BioSearchMySaved') // fills the very rows of the list below
+  await expect(row(page, 'Trail Runner')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+  await expect(row(page, 'Linen Maxi Dress')).toBeVisible()
 })
 
 function never(): never {

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
@@ -19,9 +19,13 @@ import { PickPage } from './PickPage'
 import { PickRows } from './PickRows'
 import { PICK_LISTS } from './pickLists'
 
+/** The screen that the rows were searched for: all these lists share them. */
+let owner = ''
+
 /** What was found by keyword, by picture, among the saved products or for a post, to pick from. */
 export function ProductList() {
-  const list = useRoute().name as Exclude<PickListName, 'BioConvertProductList'>
+  const { key, name } = useRoute()
+  const list = name as Exclude<PickListName, 'BioConvertProductList'>
   const dispatch = useAppDispatch()
   const shows = useAppSelector(whatShows)
   const hasBar = useAppSelector(hasFilterBar)
@@ -35,13 +39,23 @@ export function ProductList() {
     if (list === 'ProductList') void dispatch(addSearchProductHistory())
   }, [dispatch, list])
 
+  const begin = useCallback(() => {
+    dispatch(searchAfresh)
+    load()
+  }, [dispatch, load])
   useVisit(
     useCallback(() => {
+      owner = key
       // The picture search opens this screen once it has an answer.
-      if (list === 'VisualSearchListForBio') return
-      dispatch(searchAfresh)
-      load()
-    }, [dispatch, list, load]),
+      if (list !== 'VisualSearchListForBio') begin()
+    }, [key, list, begin]),
+  )
+  useFocusEffect(
+    useCallback(() => {
+      // A link had opened another list above this one.
+      if (owner !== key) begin()
+      owner = key
+    }, [key, begin]),
   )
 
   return (

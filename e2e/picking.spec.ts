@@ -73,11 +73,18 @@ test('a post gets its products by keyword, by recommendation and from the saved 
   await expect(page.getByRole('button', { name: /^Delete/ })).toBeHidden()
 })
 
-test('the page opens without the sheet from which a link once led away', async ({ app, page }) => {
+test('a link that leads away ends what was begun for a post', async ({ app, page, world }) => {
+  const { alone } = shopOf(world)
   await app.signIn('ana@example.com')
   await addToEmptyPost(page)
   await press(page, 'Search')
   await app.openScreen('Home')
+  await app.openScreen('BioSearchMySaved')
+  await page.getByRole('checkbox').first().click()
+  await press(page, 'Add Product ｜ 1')
+  await expect.poll(() => shopOf(world).alone).toBe(alone + 1)
+
+  await press(page, 'Back')
   await press(page, 'Edit Bio')
   await app.restingPage()
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -48,8 +48,8 @@ export const PRODUCT_DETAIL_FROM = names(
 //
 // `currentProductEditPosition`: for a creator's page, for the store or for a link. Each tab sets its own
 //   (`prepareTab`), and so do the editor, a retailer's shop (`serveShop`) and a search by picture (`aimSearch`).
-// `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it, and
-//   the store sets null.
+// `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it, the
+//   store and the end of an edit set null. A list that a link opens past those buttons is for the shop.
 // `visualSearchFrom` of the camera's slice: where a search by picture began, from which `aimSearch` takes the other two.
 //
 // The parameter `from` of screens only says who has opened them.

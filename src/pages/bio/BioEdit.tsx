@@ -20,6 +20,7 @@ import {
   PRODUCT_EDIT_POSITION,
   setCurrentGoBackActionSheet,
   setCurrentProductEditPosition,
+  setCurrentSearchPosition,
 } from '@/store/editorPosition'
 import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -67,6 +68,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
         // A link may have led away from an open sheet, or from a search for products: the next visit begins without.
         dispatch(setShowPostSheet(false))
         dispatch(setCurrentGoBackActionSheet(null))
+        dispatch(setCurrentSearchPosition(null))
       },
       [dispatch],
     ),

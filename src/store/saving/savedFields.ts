@@ -21,6 +21,7 @@ const NEVER_SAVED: FieldPath[] = [
   // No start begins in the editor or in a search.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',
+  'editorPosition/currentSearchPosition',
   'post/showPostSheet',
   'retailers/searchRetailersFloorQuery',
   // Nor with a pop-up open, or with a question that may have been answered on another device.

@@ -3,6 +3,7 @@ import Download from 'lucide-react-native/icons/download'
 import X from 'lucide-react-native/icons/x'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getShareCard, type SHARE_CARD_TYPE, trackShare } from '@/actions/app/share'
 import { downloadLocalImage } from '@/actions/app/sharePicture'
 import loading from '@/assets/animations/loading.json'
@@ -34,9 +35,13 @@ interface KelpaCardProps {
   onSave?: () => void
 }
 
+/** At least: a phone's status bar may reach further down. */
+const TOP = Platform.OS === 'ios' ? pt(103) : pt(55)
+
 /** Shows the picture that the server draws for a page, a post, a product or a collection, and saves it. */
 export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }: KelpaCardProps) {
   const dispatch = useAppDispatch()
+  const { top } = useSafeAreaInsets()
   const { shareCard, fetchingShareImg } = useAppSelector(state => state.share)
   const [visible, setVisible] = useState(false)
   const [saving, setSaving] = useState(false)
@@ -82,7 +87,7 @@ export function KelpaCard({ ref, title, from, type, reqId, productFrom, onSave }
         <LayerName name={title}>
           <BlurView intensity={20} tint="dark" style={StyleSheet.absoluteFill} />
           <View style={[StyleSheet.absoluteFill, styles.shade]} />
-          <View style={styles.header}>
+          <View style={[styles.header, { marginTop: Math.max(top, TOP) }]}>
             <View style={styles.close}>
               <IconButton
                 accessibilityLabel="Close"
@@ -135,7 +140,6 @@ const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   header: {
     height: pt(56),
-    marginTop: Platform.OS === 'ios' ? pt(103) : pt(55),
     alignItems: 'center',
     justifyContent: 'center',
   },

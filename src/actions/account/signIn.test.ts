@@ -4,7 +4,7 @@ import { StorageUtil } from '@/core/storage/StorageUtil'
 import { rootStore } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
 import { setLoginCallBackArrTemp } from './session'
-import { anonyLog, appleLogAuth, auth } from './signIn'
+import { anonyLog, appleLogAuth, auth, editUserInfo } from './signIn'
 
 let app: Awaited<ReturnType<typeof openAppOnServices>>
 beforeEach(async () => {
@@ -98,5 +98,11 @@ describe('signing in', () => {
     await dispatch(appleLogAuth({ authorizationCode, moveOn: app.moveOn }))
     await waitFor(() => expect(app.visited).toEqual(visited))
     expect(userInfo().loginStatus).toBe('APPLE_SIGN_IN')
+  })
+
+  test('with Apple takes a name for given when only the answer to that was lost', async () => {
+    await dispatch(appleLogAuth({ authorizationCode: 'apple-new', moveOn: app.moveOn }))
+    for (let tries = 0; tries < 2; tries++) await dispatch(editUserInfo({ username: 'nina-shops', moveOn: app.moveOn }))
+    expect(app.visited.slice(1)).toEqual(['Home', 'Home'])
   })
 })

@@ -2,7 +2,7 @@ import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { guestLogin } from '@/core/client/guestLogin'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
@@ -133,6 +133,10 @@ function showAppleFailure(error: unknown) {
   })
 }
 
+/** An earlier try may have given the account this name, and only its answer was lost. */
+const isNamed = async (username: string) =>
+  (await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord).catch(noAnswer))?.name === username
+
 /** Gives a new Apple account its user name. */
 export const editUserInfo = createAppAsyncThunk(
   'User/editUserInfo',
@@ -141,10 +145,11 @@ export const editUserInfo = createAppAsyncThunk(
       try {
         const userInfo = { accountId: accountId(getState().userInfo), username }
         await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, done)
-        dispatch(setSignInJumpTo('Home'))
-        await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
       } catch (error) {
-        dispatch(showRefusal(requestFailure(error)))
+        const failure = requestFailure(error)
+        if (!failure.isRefusal || !(await isNamed(username))) return dispatch(showRefusal(failure))
       }
+      dispatch(setSignInJumpTo('Home'))
+      await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))
     }),
 )

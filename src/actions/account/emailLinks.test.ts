@@ -85,8 +85,11 @@ test('a forgotten password is replaced through a mailed link', async () => {
   const token = app.world.mails[0]?.token ?? ''
   await dispatch(checkResetPswToken({ token, redirectUri: '', moveOn: app.moveOn }))
   expect(app.visited.pop()).toEqual(['ResetPwd', { token }])
-  await dispatch(identifyPassword({ token, password: 'brand-new-1', moveOn: app.moveOn }))
+  const reset = { token, password: 'brand-new-1', moveOn: app.moveOn }
+  await dispatch(identifyPassword(reset))
   expect(app.visited).toEqual(['back', ['StatusPage', expect.objectContaining({ type: 3, token })]])
+  await dispatch(identifyPassword({ ...reset, isSentAgain: true })) // as if the first answer had been lost
+  expect(app.visited.slice(2)).toEqual(['back', ['StatusPage', { type: 3, token }]])
   expect(app.world.accounts['u-new']?.password).toBe('brand-new-1')
 })
 

@@ -11,6 +11,7 @@ import { setting } from '@/core/setting'
 import { guardedHeaders } from '@/platform/system/guardedHeaders'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { setSignInJumpTo, setSignUpToken } from '@/store/userInfo'
+import type { LoginAnswer } from '@/types/account'
 import type { FormFieldRef } from '@/types/FormField'
 import { LOGIN_STATUS_PAGE } from '@/types/LOGIN_STATUS_PAGE'
 import { ERROR_EMAIL } from '@/utils/accountTexts'
@@ -154,23 +155,35 @@ interface NewPassword {
   /** Of the mailed link. */
   token: string
   password: string
+  /** It was sent before, and only the answer may have been lost. */
+  isSentAgain?: boolean
   moveOn: MoveOn
 }
 
-/** Sets the password that replaces a forgotten one. */
+/** Sets the password that replaces a forgotten one; true when nobody answered. */
 export const identifyPassword = createAppAsyncThunk(
   'User/identifyPassword',
-  async ({ token, password, moveOn }: NewPassword, { dispatch }) => {
+  async ({ token, password, isSentAgain, moveOn }: NewPassword, { dispatch }) => {
     const encrypted = encryptPassword(password)
-    if (!encrypted) return
+    if (!encrypted) return false
 
-    return whileLoading(async () => {
-      const apiUrl = '/auth/reset-password'
-      const result = await _post({ apiUrl, auth: true, password: encrypted, token }, accepted(loginAnswer))
+    const goOn = (result?: LoginAnswer) =>
       moveOn(screen => {
         screen.goBack()
         screen.navigate('StatusPage', { type: LOGIN_STATUS_PAGE.RESEND_PASS_CODE_SUCCESS, token, result })
       })
-    }).catch(error => dispatch(showRefusal(requestFailure(error))))
+
+    return whileLoading(async () => {
+      try {
+        const apiUrl = '/auth/reset-password'
+        goOn(await _post({ apiUrl, auth: true, password: encrypted, token }, accepted(loginAnswer)))
+        return false
+      } catch (error) {
+        const failure = requestFailure(error)
+        if (isSentAgain && failure.code === LINK_USED) goOn()
+        else dispatch(showRefusal(failure))
+        return failure.isCutOff
+      }
+    })
   },
 )

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { identifyPassword } from '@/actions/account/emailLinks'
 import { useMoveOn } from '@/components/screens/useMoveOn'
@@ -17,11 +17,15 @@ export function ResetPwd({ route }: ScreenProps<'ResetPwd'>) {
   const dispatch = useAppDispatch()
   const { token = '' } = route.params ?? {}
   const [password, setPassword] = useState('')
+  /** The password to which nobody has answered. */
+  const unanswered = useRef('')
 
-  const reset = () => {
+  const reset = async () => {
     if (!password) return
     Keyboard.dismiss()
-    void dispatch(identifyPassword({ token, password, moveOn }))
+    const isSentAgain = password === unanswered.current
+    const isUnanswered = await dispatch(identifyPassword({ token, password, isSentAgain, moveOn })).unwrap()
+    unanswered.current = isUnanswered ? password : ''
   }
 
   return (

@@ -1,12 +1,12 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { _get, _patch, _post, _put } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
+import { type RequestFailure, requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
 import { showReason, showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { openTab } from '@/core/openTab'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { accountId, changeUser } from '@/store/userInfo'
 import type { ErrorBody } from '@/types/common'
 import { done } from '@/utils/answers/account'
@@ -15,6 +15,12 @@ import { getUserInfoData } from './session'
 import { signOut } from './signOut'
 
 const ADDRESS_IS_TAKEN = 9
+
+/** Says why a change came to nothing. The service may have made it all the same, if only its answer was lost. */
+export const tellUnchanged = (failure: RequestFailure) => (dispatch: AppDispatch) => {
+  if (failure.isCutOff) void dispatch(getUserInfoData())
+  dispatch(showRefusal(failure))
+}
 
 interface NameChange {
   /** The new display name. */
@@ -33,7 +39,7 @@ export const setFirstName = createAppAsyncThunk(
       void dispatch(getUserInfoData())
       moveOn(screen => screen.goBack())
       route.params?.onsuccess?.(isFirstUpdateName)
-    }).catch(error => dispatch(showRefusal(requestFailure(error)))),
+    }).catch(error => dispatch(tellUnchanged(requestFailure(error)))),
 )
 
 interface AddressChange {
@@ -56,7 +62,7 @@ export const setBioUrl = createAppAsyncThunk(
       } catch (error) {
         const failure = requestFailure(error)
         const { onerror } = route.params ?? {}
-        if (failure.code !== ADDRESS_IS_TAKEN || !onerror) return dispatch(showRefusal(failure))
+        if (failure.code !== ADDRESS_IS_TAKEN || !onerror) return dispatch(tellUnchanged(failure))
         moveOn(screen => screen.goBack())
         onerror(failure.body)
       }
@@ -100,5 +106,5 @@ export const disconnectPaypal = createAppAsyncThunk('User/disconnectPaypal', (_:
     dispatch(changeUser({ withdrawalAccount: '' }))
     void dispatch(getUserInfoData())
     void dispatch(showMention({ mentionText: 'Account disconnected.' }))
-  }).catch(error => dispatch(showRefusal(requestFailure(error)))),
+  }).catch(error => dispatch(tellUnchanged(requestFailure(error)))),
 )

@@ -2,9 +2,9 @@ import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showMention } from '@/core/messages/showMention'
-import { showRefusal } from '@/core/messages/showRefusal'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
+import { tellUnchanged } from './account'
 import { getUserInfoData } from './session'
 
 /** Disconnects the creator's account on another platform. */
@@ -16,5 +16,5 @@ export const unBindAccount = createAppAsyncThunk(
       dispatch(changeUser(type === 'Instagram' ? { instagramUserName: '' } : { tiktokUserName: '' }))
       void dispatch(showMention({ mentionText: 'Account disconnected' }))
       void dispatch(getUserInfoData())
-    }).catch(error => dispatch(showRefusal(requestFailure(error)))),
+    }).catch(error => dispatch(tellUnchanged(requestFailure(error)))),
 )

@@ -28,8 +28,9 @@ export function NameField({ ownName, name, onChange }: NameFieldProps) {
   function change(text: string) {
     onChange(text)
     const isOthers = text !== ownName && collections.some(other => other.name === text)
-    const isGood = text !== '' && !isOthers
-    const fills = text.length === LONGEST
+    // one that was given elsewhere may be longer
+    const isGood = text !== '' && text.length <= LONGEST && !isOthers
+    const fills = text.length >= LONGEST
     if (fills !== isFull || isOthers !== isTaken) {
       // not at every key: iPhones would draw the field anew for as long as that takes
       LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)

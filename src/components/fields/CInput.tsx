@@ -135,7 +135,7 @@ export function CInput({
     if (takesFocus) writing.current?.focus()
   }, [takesFocus])
 
-  const { maxLength, multiline } = input
+  const { maxLength, multiline, numberOfLines = 1 } = input
   return (
     <View style={styles.column}>
       {title !== undefined && <Text style={[styles.title, titleStyle]}>{title}</Text>}
@@ -159,7 +159,7 @@ export function CInput({
               onChangeText={change}
               style={[
                 styles.frame,
-                !multiline && styles.oneLine,
+                multiline ? [styles.lines, { minHeight: pt(42 + 34 * numberOfLines) }] : styles.oneLine,
                 style,
                 textStyle,
                 hasImgLeft && styles.besideIcon,
@@ -232,6 +232,8 @@ const styles = StyleSheet.create({
     fontSize: pt(28),
   },
   oneLine: { height: pt(74) },
+  // Phones make it only as high as its text, and Android centres that.
+  lines: { verticalAlign: 'top' },
   besideIcon: { paddingLeft: pt(72) },
   beforeClear: { paddingRight: pt(84) },
   leftIcon: { position: 'absolute', left: pt(16), top: pt(17), width: pt(40), height: pt(40) },

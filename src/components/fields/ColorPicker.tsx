@@ -10,8 +10,9 @@ import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { type Hsv, hexToHsv, hsvToHex } from '@/utils/hsv'
 
 const SQUARE = { width: SIZES.width, height: 210 }
-const BAR = { width: 330, height: 20 }
 const MARK = 24
+/** Narrow phones keep room for the whole mark at its ends. */
+const BAR = { width: Math.min(330, SIZES.width - MARK), height: 20 }
 const RAINBOW = ['#F00', '#FF0', '#0F0', '#0FF', '#00F', '#F0F', '#F00'] as const
 const WHITE: Hsv = { hue: 0, saturation: 0, value: 1 }
 

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { pt } from '@/core/look/pt'
+import { COLORS, FONTS } from '@/core/look/styles'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { getInfoData } from '@/utils/template/blockAccessors'
@@ -24,6 +25,7 @@ export function TextPart({ page: { parentId, templateOptions }, row, onRow, onCo
     <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll}>
       {rows.map(({ label, look, restyle, target, code }, index) => (
         <FoldingRow key={label} label={label} isOpen={index === row} onPress={() => onRow(index === row ? -1 : index)}>
+          <Text style={styles.title}>Fonts</Text>
           <FontGrid
             chosen={look?.fontFamily}
             onChoose={({ settingToWeb, font }) => {
@@ -47,4 +49,5 @@ export function TextPart({ page: { parentId, templateOptions }, row, onRow, onCo
 
 const styles = StyleSheet.create({
   scroll: { maxHeight: pt(760) },
+  title: { ...FONTS.SFProText400, fontSize: pt(26), lineHeight: pt(36), color: COLORS.weightBlack },
 })

@@ -33,7 +33,7 @@ type PassedOn =
   | 'autoCorrect'
 
 interface CInputProps extends Pick<TextInputProps, PassedOn> {
-  /** The field's text follows it whenever it changes. */
+  /** The field's text follows it until something else is typed. */
   value?: string
   title?: string
   titleStyle?: StyleProp<TextStyle>
@@ -106,7 +106,7 @@ export function CInput({
   const [lastValue, setLastValue] = useState(value)
   if (value !== lastValue) {
     setLastValue(value)
-    setText(value)
+    if (text === lastValue) setText(value)
   }
 
   const change = (next: string) => {

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 import type { Id } from '@/types/common'
-import type { BioTemplate, TemplateSaveRequest, TemplateStyle } from '@/types/template'
+import type { BioTemplate, TemplateSaveRequest } from '@/types/template'
 import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAccessors'
 import { notFound, Refusal } from '../http/refusals'
 import { newId } from '../newId'
@@ -47,7 +47,7 @@ export function saveTemplate(account: Account, request: TemplateSaveRequest): Bi
     id: old?.id ?? newId('page'),
     userId: account.user.id,
     bioId: `bio-${account.user.id}`,
-    parentId: parentTemplateId as TemplateStyle,
+    parentId: parentTemplateId,
     cover,
     status,
     block,

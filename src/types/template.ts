@@ -104,7 +104,7 @@ export interface TemplateLink {
 }
 
 export interface TemplateSaveRequest {
-  parentTemplateId: string
+  parentTemplateId: TemplateStyle
   moduleName: string
   cover: string
   block: TemplateNode[]

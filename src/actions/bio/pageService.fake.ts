@@ -48,8 +48,8 @@ export function pageService(...stored: BioTemplate[]) {
     return { data: page }
   }
 
-  const save = ({ id, status, block, data }: TemplateSaveRequest) => {
-    const page = { ...storedPage(id ?? 'new'), status, block, data }
+  const save = ({ id, parentTemplateId: parentId, status, block, data }: TemplateSaveRequest) => {
+    const page = { ...storedPage(id ?? 'new'), parentId, status, block, data }
     if (status === 'Published') for (const other of pages) other.status = 'Draft'
     pages = [page, ...pages.filter(other => other.id !== id)]
     return page

@@ -1,4 +1,4 @@
-import { _get } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { fromAnywhere } from '@/core/moveOn'
 import { cleanMyTemplateData, cleanMyTemplateDetail, setEditorPage } from '@/store/editor'
@@ -59,6 +59,18 @@ describe('creating', () => {
       myTemplateDetail: { data: { id: 'new' } },
     })
     expect(navigation.navigate).toHaveBeenCalledWith('BioEdit', { from: 'create' })
+  })
+
+  test('finds the new page when only the answer was lost', async () => {
+    pageService(storedPage('1'))
+    await dispatch(getMyTemplateData())
+    const post = jest.mocked(_post).getMockImplementation()
+    jest.mocked(_post).mockImplementationOnce(async (...sent) => {
+      await post?.(...sent)
+      throw lostConnection()
+    })
+    await create()
+    expect(editor().editorPage).toEqual({ id: 'new', state: 'open' })
   })
 
   test.each([

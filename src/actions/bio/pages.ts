@@ -23,7 +23,7 @@ import {
 import { setTemplateListPosition, TEMPLATE_LIST_POSITION_ENUM } from '@/store/editorPosition'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id, Page } from '@/types/common'
-import type { BioTemplate, TemplateNode, TemplateStyle } from '@/types/template'
+import type { BioTemplate, TemplateNode, TemplateSaveRequest, TemplateStyle } from '@/types/template'
 import { RequestError } from '@/utils/RequestError'
 import { hostDefaultPictures } from '@/utils/template/defaultPictures'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
@@ -64,6 +64,20 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     }),
 )
 
+/** Without an answer the service may have made the page all the same: then it has one that the list lacks. */
+const createPage = (request: TemplateSaveRequest) => async (_: AppDispatch, getState: () => RootState) => {
+  const before = getState().editor.myTemplateData.data
+  try {
+    return await postPage(request)
+  } catch (error) {
+    if (!before || !requestFailure(error).isCutOff) throw error
+    const isNew = (page: BioTemplate) => !before.some(({ id }) => id === page.id)
+    const made = (await loadPages()).data.find(page => isNew(page) && page.parentId === request.parentTemplateId)
+    if (!made) throw error
+    return loadPage(made.id)
+  }
+}
+
 interface Creation {
   /** Key of the built-in template. */
   moduleName: 'Module3' | 'Module6' | 'Module7'
@@ -89,7 +103,7 @@ export const saveTemplate = createAppAsyncThunk(
         status: 'Draft',
         templateOptions: hostDefaultPictures(structuredClone(layout), setting('STATIC_HOST')),
       })
-      const page = await postPage(request)
+      const page = await dispatch(createPage(request))
       if (!page) throw new RequestError('The service answered without the new page')
       reportToPartners('create_tpl', page)
       dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))

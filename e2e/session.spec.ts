@@ -52,6 +52,20 @@ for (const [trouble, fault] of Object.entries({
   })
 }
 
+test('a login lasts on a phone whose clock is months ahead', async ({ app, page, world }) => {
+  await page.clock.install({ time: Date.now() + 100 * 24 * 3_600_000 })
+  await app.open()
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await page.getByPlaceholder('Email').fill('ana@example.com')
+  await page.getByPlaceholder('Password').fill('abcd1234')
+  await page.getByRole('button', { name: 'Sign in', exact: true }).tap()
+  await expect(page.getByPlaceholder('Password')).toBeHidden()
+  await app.reload()
+  await app.allAnswered()
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden()
+  expect(await answers(world)).not.toContain(`${REFRESH} 200`)
+})
+
 /** Her tokens run out while the app is open; the next request leads to "SignIn". */
 async function endSession(page: Page) {
   await page.evaluate(() => {

@@ -41,6 +41,8 @@ const initialState = {
   authError: '' as string | undefined,
   authData: undefined as unknown,
   userAgent: '',
+  /** Milliseconds that the phone's clock is ahead of the services'; 0 while it is about right. */
+  clockLead: 0,
   isLoginStatus: false,
   /** How many accounts this run of the app has forgotten. */
   forgotten: 0,
@@ -81,6 +83,7 @@ export const {
   setAnonymousUserId,
   setAuthData,
   setAuthError,
+  setClockLead,
   setFetchingCheckUserName,
   setFetchingUserInfoData,
   setIGInfoData,

@@ -7,7 +7,7 @@ type Outliving = { [Key in keyof RootState]?: 'all' | (keyof RootState[Key])[] }
 const OUTLIVING: Outliving = {
   theme: 'all',
   version: 'all',
-  userInfo: ['anonymousTokenInfo', 'anonymousUserId', 'signInJumpTo', 'userAgent'],
+  userInfo: ['anonymousTokenInfo', 'anonymousUserId', 'signInJumpTo', 'userAgent', 'clockLead'],
   guide: ['noLoginGuidData'],
   sendCode: 'all',
   activityPop: ['runtimeStatus'],

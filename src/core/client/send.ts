@@ -4,6 +4,7 @@ import { clientActions } from './clientActions'
 import { commonRequestHeaders } from './commonRequestHeaders'
 import type { ApiResponse } from './RequestOptions'
 import { told } from './requestFailure'
+import { noteServiceTime } from './serviceTime'
 
 export const transport = axios.create({ timeout: 60_000, withCredentials: true })
 
@@ -17,7 +18,10 @@ export type PreparedRequest = AxiosRequestConfig & { headers: AxiosHeaders; quie
 export async function send(request: PreparedRequest): Promise<ApiResponse> {
   request.headers.set(await commonRequestHeaders())
   try {
+    const askedAt = Date.now()
     const response = await transport.request<unknown>(request)
+    // Other answers may come out of a cache.
+    if (request.method === 'post') noteServiceTime(response.headers.date, askedAt)
     if (response.status !== 200) throw new RequestError(`Status ${response.status} in place of 200`)
     return { data: response }
   } catch (error) {

@@ -9,6 +9,7 @@ import { clientActions } from './clientActions'
 import { guestLogin } from './guestLogin'
 import { noAnswer, told } from './requestFailure'
 import { requestTokens } from './requestTokens'
+import { serviceTime } from './serviceTime'
 
 let home: Pick<Navigation, 'dispatch'> | undefined
 
@@ -26,7 +27,7 @@ function currentTokens(): Partial<TokenRecord> | undefined {
   return isSignedIn(loginStatus) ? tokenInfoData : anonymousTokenInfo
 }
 
-const hasPassed = (expiry: number | string | undefined) => Number(expiry) > 0 && Date.now() > Number(expiry) * 1000
+const hasPassed = (expiry: number | string | undefined) => Number(expiry) > 0 && serviceTime() > Number(expiry) * 1000
 
 /** Lets everybody who needs the same step for the same session share one run of it. */
 function shared(step: () => Promise<string>) {

@@ -4,7 +4,7 @@ import { uploadFile } from './uploadFile'
 
 jest.mock('@/platform/media/filePart')
 
-const answer = (data: object) => ({ status: 200, data: { data } })
+const answer = (data: object) => ({ status: 200, headers: {}, data: { data } })
 
 test.each([
   ['a whole address', { path: 'https://media/x.png' }, 'https://media/x.png'],

@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { createRef } from 'react'
+import { Linking, Platform } from 'react-native'
 import RNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule'
 import { GrowingWebView } from '@/platform/views/GrowingWebView'
 import { WebView } from '@/platform/views/WebView'
+import type { WebViewHandle } from '@/platform/views/WebView.types'
 
 jest.unmock('react-native-webview')
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
@@ -37,4 +39,15 @@ test.each([
   expect(await ask(all)).toEqual({ inside: INSIDE, outside: [] })
   fireEvent(view, 'touchStart')
   expect(await ask(all)).toEqual({ inside: INSIDE, outside: REACHABLE })
+})
+
+test('a page that the phone has ended for want of memory comes again', () => {
+  const page = createRef<WebViewHandle>()
+  render(<WebView ref={page} source={{ uri: 'https://shop.test' }} />)
+  const ended = page.current as WebViewHandle
+  const reload = jest.spyOn(ended, 'reload').mockReturnValue()
+  const event = Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone'
+  fireEvent(screen.UNSAFE_getByType('RNCWebView' as never), event, { nativeEvent: {} })
+  if (Platform.OS === 'ios') expect(reload).toHaveBeenCalledTimes(1)
+  else expect(page.current).not.toBe(ended)
 })

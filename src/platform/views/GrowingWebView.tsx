@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { GrowingWebViewProps } from './GrowingWebView.types'
 import { usePagesOnly } from './usePagesOnly'
+import { useRevival } from './useRevival'
 import type { WebViewHandle } from './WebView.types'
 
 /** Dresses the page and tells its height whenever that changes. */
@@ -17,13 +18,16 @@ const pageScript = (css: string, viewport: string) => `
 export function GrowingWebView({ ref, appName, css, viewport, style, onLoadProgress, ...props }: GrowingWebViewProps) {
   const view = useRef<WebView>(null)
   const pages = usePagesOnly()
+  const { viewKey, revival } = useRevival(view)
   const [height, setHeight] = useState(0)
-  useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current, [])
+  useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current)
 
   return (
     <WebView
+      key={viewKey}
       {...props}
       {...pages}
+      {...revival}
       ref={view}
       style={[style, height > 0 && { height }]}
       applicationNameForUserAgent={appName}

@@ -1,13 +1,15 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { usePagesOnly } from './usePagesOnly'
+import { useRevival } from './useRevival'
 import type { WebViewHandle, WebViewProps } from './WebView.types'
 
 /** A web page inside the app. */
 export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const pages = usePagesOnly()
-  useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current, [])
+  const { viewKey, revival } = useRevival(view)
+  useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current)
 
   /** The app has no second window: such a page opens in this one. */
   function openHere(url: string) {
@@ -16,8 +18,10 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
 
   return (
     <NativeWebView
+      key={viewKey}
       {...props}
       {...pages}
+      {...revival}
       ref={view}
       onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
       onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}

@@ -76,6 +76,15 @@ test('an app that breaks twice right after its start begins anew, still signed i
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden()
 })
 
+test('a Home that breaks over what another build has kept comes back whole, still signed in', async ({ app, page }) => {
+  app.expectError(/TypeError/)
+  await app.signIn('ana@example.com')
+  await app.saveState({ home: { creatorCenterData: [{}] } })
+  await app.open()
+  await expect(page.getByText('KELPA Bootcamp')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeHidden()
+})
+
 test("the browser's back button leaves screen by screen", async ({ app, page }) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true })
   await app.signIn('ana@example.com')

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react'
 import { reportMistake } from '@/platform/system/crash'
+import { screenBroke } from '@/store/saving/startWatch'
 
 interface GuardProps {
   children: ReactNode
@@ -10,14 +11,19 @@ interface GuardProps {
 /** Keeps an error while drawing to the place where it happened. */
 export class Guard extends Component<GuardProps> {
   state = { hasFailed: false }
+  isTriedAgain = false
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   componentDidCatch(error: unknown) {
     reportMistake(error)
+    screenBroke(this.isTriedAgain)
   }
 
-  tryAgain = () => this.setState({ hasFailed: false })
+  tryAgain = () => {
+    this.isTriedAgain = true
+    this.setState({ hasFailed: false })
+  }
 
   render() {
     return this.state.hasFailed ? this.props.instead(this.tryAgain) : this.props.children

@@ -10,7 +10,7 @@ import { accountId, isSignedIn } from '@/store/userInfo'
 import { sleep } from '@/utils/sleep'
 import { type Held, newTexts, parse, readTexts } from './fieldTexts'
 import { isIrreplaceable, laidOver, savedFields } from './savedFields'
-import { crashedStarts } from './startWatch'
+import { crashedStarts, TOO_MANY } from './startWatch'
 
 /** Each field has a text of its own below it: writing more than what has changed would be felt. */
 const FOLDER = 'root/'
@@ -85,7 +85,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
     const savedTokens = onDevice.size ? fieldsOf('userInfo', parse(tokens ?? '')) : []
     const lastSaid = Object.entries((parse(lastWords?.take() ?? '') ?? {}) as object)
     const saved = [...savedValues(onDevice), ...savedTokens, ...lastSaid]
-    const state = laidOver(initialState, crashes < 2 ? saved : saved.filter(([path]) => isIrreplaceable(path)))
+    const state = laidOver(initialState, crashes < TOO_MANY ? saved : saved.filter(([path]) => isIrreplaceable(path)))
     heldTokens = tokensOf(state)
     heldAccount = accountOf(state)
     store.dispatch(restoreState(state))

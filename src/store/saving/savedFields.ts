@@ -30,20 +30,27 @@ const NEVER_SAVED: FieldPath[] = [
   // Nobody waits any more by then.
   'loading/loadingVisible',
   'editor/sentBackgrounds',
+  // A newer app may bring others.
+  'editor/allTemplateData',
+  'editor/allTemplateList',
   // A toast whose time is over by the next start.
   'fission/showRewards',
   // The service knows whether it still runs.
   'DEZ/firstImport',
-  // A phone keeps these in its store for secrets.
-  ...(protectedStore ? (['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo'] as const) : []),
 ]
+
+/** A phone keeps these in its store for secrets. */
+const TOKENS: FieldPath[] = ['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo']
+
+const isPassing = (path: string) => path.startsWith('mention/') || NEVER_SAVED.includes(path as FieldPath)
+const isKeptApart = (path: string) => !!protectedStore && TOKENS.includes(path as FieldPath)
 
 /** No service can bring these back. After two crashed starts a third one takes nothing else from the device. */
 const IRREPLACEABLE: FieldPath[] = [
   'userInfo/loginStatus',
-  'userInfo/tokenInfoData',
-  'userInfo/anonymousTokenInfo',
+  ...TOKENS,
   'userInfo/anonymousUserId',
+  'userInfo/clockLead',
   'editor/unsentEdits',
   'collections/unsavedEdits',
 ]
@@ -66,20 +73,20 @@ const isBusyFlag = (path: string, value: unknown) =>
 /** What the device keeps of a state, by paths. */
 export function savedFields(state: object) {
   const fields = Object.entries(state).flatMap(([slice, values]) =>
-    slice === 'mention' ? [] : Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),
+    Object.entries(values).map(([field, value]) => [`${slice}/${field}`, value] as const),
   )
   return new Map<string, unknown>(
     fields
-      .filter(([path, value]) => !NEVER_SAVED.includes(path as FieldPath) && !isBusyFlag(path, value))
+      .filter(([path, value]) => !isPassing(path) && !isKeptApart(path) && !isBusyFlag(path, value))
       .map(([path, value]) => [path, shortened(path, value)]),
   )
 }
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
 
-/** A damaged field would break every screen that reads it. */
+/** A damaged field would break every screen that reads it, and earlier builds have kept what they shouldn't. */
 const isUsable = (path: string, value: unknown, initial: unknown) =>
-  !isBusyFlag(path, value) && ((initial ?? null) === null || kindOf(value) === kindOf(initial))
+  !isPassing(path) && !isBusyFlag(path, value) && ((initial ?? null) === null || kindOf(value) === kindOf(initial))
 
 /** The initial state with the saved fields in it. */
 export function laidOver(initial: RootState, fields: (readonly [path: string, value: unknown])[]) {

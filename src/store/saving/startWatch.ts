@@ -1,10 +1,14 @@
 import { crashMark } from '@/platform/storage/crashMark'
 import { onLeave } from '@/platform/system/onLeave'
+import { startAnew } from '@/platform/system/startAnew'
 
 /** A first screen that is not there by then never comes. */
 const LONGEST_START = 10_000
 /** Whoever stands this long doesn't die of what the device had kept. */
 const TRIAL = 5000
+
+/** After so many crashed starts the next one takes nothing from the device but what no service can bring back. */
+export const TOO_MANY = 2
 
 let crashesBefore = 0
 let isDrawn = false
@@ -33,4 +37,15 @@ export function firstScreenDrawn() {
 export function appCrashed() {
   if (!isDecided) crashMark.write(crashesBefore + 1)
   isDecided = true
+}
+
+/**
+ * For a screen that can't be drawn, perhaps for what another version of the app has kept: without that the app starts
+ * anew. While it is starting, nobody has to ask for it.
+ */
+export function screenBroke(isAgain: boolean) {
+  if (crashesBefore >= TOO_MANY || (isDecided && !isAgain)) return
+  isDecided = true
+  crashMark.write(TOO_MANY)
+  void startAnew()
 }

@@ -83,7 +83,7 @@ export const getTTAuth = createAppAsyncThunk(
   'User/getTTAuth',
   async ({ code, data, moveOn }: TikTokLogin, { dispatch, getState }) => {
     try {
-      const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, data: { code, data } })
+      const answer = await _get({ apiUrl: '/oauth/tiktok/callback', bio: true, isPage: true, data: { code, data } })
       // The answer is a web page; only the one of a success contains this line.
       if (!String(answer.data.data).includes('var cookies = null || []')) return
       const user = getState().userInfo.userInfoData.data

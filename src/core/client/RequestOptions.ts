@@ -20,6 +20,8 @@ interface Common extends Routing {
   headers?: Record<string, string>
   /** The creator hasn't asked for it: its failure raises no alert. */
   quiet?: boolean
+  /** The service answers with a web page. */
+  isPage?: boolean
   /** It waits for older ones to the same address instead of taking their place. */
   inTurn?: boolean
   /** Tells apart what asks the same address for different things: only a newer one with the same purpose takes its place. */

@@ -65,7 +65,7 @@ test.each([
 
 describe('requests under way', () => {
   const server = createServer(({ url }, response) => {
-    const answer = url === '/list' ? '[]' : '{}'
+    const answer = { '/list': '[]', '/page': '<!DOCTYPE html>' }[url ?? ''] ?? '{}'
     setTimeout(() => response.writeHead(200, { 'Content-Type': 'application/json' }).end(answer), 30)
   })
   beforeAll(() => new Promise<void>(resolve => server.listen(resolve)))
@@ -137,6 +137,7 @@ describe('requests under way', () => {
   test.each([
     ['cannot be written', () => _get({ apiUrl: '/a', data: circular })],
     ['is answered without a record', () => _get({ apiUrl: '/list' }, record)],
+    ['is answered with a web page', () => _post({ apiUrl: '/page' })],
   ])('a request that %s has failed', async (_, send) => {
     jest.spyOn(console, 'error').mockImplementation()
     expect(await outcome(send())).toBe('failed')

@@ -45,16 +45,23 @@ function readBody(body: unknown, read: Reader<unknown>, apiUrl: string) {
   throw new RequestError(`${apiUrl} answered without a record`)
 }
 
+const isPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<')
+
 /**
  * One verb of the client. With a reader it gives the answer's body, fit for the state; a body that is no record at all
- * counts as a failed request. Without one it gives the bare response.
+ * counts as a failed request. Without one it gives the bare response, which is no web page either.
  */
 function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
   function request<Body>(options: Options, read: Reader<Body>): Promise<Body>
   function request(options: Options): Promise<ApiResponse>
   async function request(options: Options, read?: Reader<unknown>) {
-    const answer = await sendRegistered(prepareRequest(method, options))
-    return read ? readBody(answer.data.data, read, options.apiUrl) : answer
+    const prepared = prepareRequest(method, options)
+    const answer = await sendRegistered(prepared)
+    const body = answer.data.data
+    if (read) return readBody(body, read, options.apiUrl)
+    // It comes from somebody on the way to the service, which knows nothing of the request.
+    if (isPage(body) && !prepared.isPage) throw new RequestError(`${options.apiUrl} answered with a web page`)
+    return answer
   }
   return request
 }

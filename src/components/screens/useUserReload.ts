@@ -3,12 +3,12 @@ import { useCallback } from 'react'
 import { getUserInfoData } from '@/actions/account/session'
 import { useAppDispatch } from '@/store/rootStore'
 
-/** Loads the creator's record whenever a screen comes to the front that lacks something of it. */
-export function useUserReload(isLacking: boolean) {
+/** Loads the creator's record whenever the screen comes to the front: it may have been changed on another device. */
+export function useUserReload() {
   const dispatch = useAppDispatch()
   useFocusEffect(
     useCallback(() => {
-      if (isLacking) void dispatch(getUserInfoData())
-    }, [isLacking, dispatch]),
+      void dispatch(getUserInfoData())
+    }, [dispatch]),
   )
 }

@@ -19,7 +19,7 @@ export function PaymentAccount() {
   /** Empty when there is none, missing until the creator's record has come. */
   const account = useAppSelector(state => state.userInfo.userInfoData.data?.withdrawalAccount)
 
-  useUserReload(!account) // it may have been connected elsewhere
+  useUserReload()
 
   const connect = () => {
     trackClick(dispatch, { eventName: 'payment_cnn_click', spmCurr: 'vavorudi.pm.cnn_btn.' })

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
-import { useUserReload } from '@/components/screens/useUserReload'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { appBridge } from '@/platform/system/appBridge'
@@ -13,7 +12,6 @@ export function ConnectModule() {
   const navigation = useNavigation()
   const instagramUserName = useAppSelector(state => state.userInfo.userInfoData.data?.instagramUserName)
   const tiktokUserName = useAppSelector(state => state.userInfo.userInfoData.data?.tiktokUserName)
-  useUserReload(instagramUserName === undefined || tiktokUserName === undefined)
 
   return (
     <View style={styles.module}>

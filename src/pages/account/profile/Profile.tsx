@@ -4,6 +4,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { logOut } from '@/actions/account/logOut'
 import { TextButton } from '@/components/buttons/TextButton'
 import { useMoveOn } from '@/components/screens/useMoveOn'
+import { useUserReload } from '@/components/screens/useUserReload'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
@@ -24,6 +25,7 @@ export function Profile() {
   const dispatch = useAppDispatch()
   const isAppleAccount = useAppSelector(state => state.userInfo.userInfoData.data?.channel === 'AppAppleChannel')
   const versionEvent = useVersionEvent()
+  useUserReload()
   const wasVersionSeen = useRef(false)
 
   useFocusEffect(

@@ -1,6 +1,7 @@
 import { requestFailure } from '@/core/client/requestFailure'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { rootStore } from '@/store/rootStore'
+import { getPostList } from './bio/post'
 import { whileLoading } from './whileLoading'
 
 /** What is being added at the moment, by ids that nothing else has. */
@@ -18,7 +19,11 @@ export async function addOnce<Item>(
   const added = items.filter(item => !underWay.has(idOf(item)))
   if (added.length) {
     const adding = add(added)
-      .catch(error => rootStore.dispatch(tellFailure(requestFailure(error))))
+      .catch(error => {
+        const failure = requestFailure(error)
+        rootStore.dispatch(tellFailure(failure))
+        if (failure.isGone) void rootStore.dispatch(getPostList())
+      })
       .finally(() => {
         for (const item of added) underWay.delete(idOf(item))
       })

@@ -1,6 +1,7 @@
 import { type AskOptions, type LoadedList, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
-import { _delete, _get, _post } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
@@ -20,7 +21,6 @@ import { collection, collectionPage } from '@/utils/answers/feed'
 import { joinRows, pageOf } from '@/utils/answers/page'
 import { entryKey } from '@/utils/entryKey'
 import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
-import { NOT_FOUND } from './pageRequests'
 import { showWholeShop } from './post'
 
 // Whatever fails here leaves on screen what was loaded last.
@@ -57,8 +57,8 @@ export const deleteCollectionsList = createAppAsyncThunk(
   'Collections/deleteCollectionsList',
   async (id: Id, { dispatch, getState }) => {
     const before = getState().collections.collectionsList
-    const remove = () => _delete({ apiUrl: `/kelpa/v2/feeds/collection/${segment(id)}` })
-    const isDone = await dispatch(showAtOnce(changeList(without(id)), changeList(withReturned(id, before)), remove))
+    const send = () => remove({ apiUrl: `/kelpa/v2/feeds/collection/${segment(id)}` })
+    const isDone = await dispatch(showAtOnce(changeList(without(id)), changeList(withReturned(id, before)), send))
     if (!isDone) return
     const { unsavedEdits } = getState().collections
     dispatch(setUnsavedEdits(unsavedEdits.filter(edit => edit.id !== id)))
@@ -92,7 +92,7 @@ export const entriesOf = (id: Id, leave: () => void) => async (cursor?: string, 
   try {
     return await _get({ apiUrl: '/kelpa/v2/feeds/collection', data }, collectionPage)
   } catch (error) {
-    if (requestFailure(error).code === NOT_FOUND) leave()
+    if (requestFailure(error).isGone) leave()
     throw error
   }
 }
@@ -145,7 +145,10 @@ export const collectionPinToTop = createAppAsyncThunk(
     const mark = (isPinned: boolean) => (entries: FeedEntry[]) =>
       entries.map(entry => (entry.uniqueCode === sourceId ? { ...entry, isTop: isPinned } : entry))
     const change = changeOpenCollection(id, entries => pinnedFirst(mark(isTop)(entries)))
-    const undo = changeOpenCollection(id, entries => inOrder(before)(mark(!isTop)(entries)))
+    const undo = (dispatch: AppDispatch) => {
+      dispatch(changeOpenCollection(id, entries => inOrder(before)(mark(!isTop)(entries))))
+      dispatch(reloadOpenCollection(id)) // the entry may have gone meanwhile
+    }
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id, isTop, type: 'Collection', sourceId }
     const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
@@ -165,7 +168,7 @@ export const deleteCollectionDetail = createAppAsyncThunk(
       showAtOnce(
         changeOpenCollection(id, without(entryId)),
         changeOpenCollection(id, withReturned(entryId, before)),
-        () => _delete({ apiUrl }),
+        () => remove({ apiUrl }),
       ),
     )
     if (!isDone) return

@@ -17,7 +17,7 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
-import { alone, loadPage, NOT_FOUND } from './pageRequests'
+import { alone, loadPage } from './pageRequests'
 import { forgetPage, getMyTemplateData, reportToPartners } from './pages'
 import { dropEdits, saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
@@ -38,9 +38,9 @@ export const openEditor = createAppAsyncThunk(
       dispatch(setEditorPage({ id: page.id, state: 'open' }))
       void dispatch(saveEdits(page.id))
     } catch (error) {
-      const { code } = requestFailure(error)
+      const { isGone } = requestFailure(error)
       if (isWanted()) dispatch(setEditorPage({ id, state: 'failed' }))
-      if (code !== NOT_FOUND || !id) return
+      if (!isGone || !id) return
       dispatch(forgetPage(id))
       void dispatch(showMention({ mentionText: 'This page no longer exists.', isUrgent: true }))
     }
@@ -123,7 +123,7 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
       void dispatch(getMyTemplateData())
     } catch (error) {
       const failure = requestFailure(error)
-      dispatch(failure.code === NOT_FOUND ? dropEdits(id) : tellFailure(failure))
+      dispatch(failure.isGone ? dropEdits(id) : tellFailure(failure))
     }
     // saves that held it up were broken off
     void dispatch(sendUnsentEdits())

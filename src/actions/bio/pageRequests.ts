@@ -1,4 +1,5 @@
-import { _delete, _get, _post } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { segment } from '@/core/client/segment'
 import type { Id } from '@/types/common'
 import type { BioTemplate, TemplateSaveRequest } from '@/types/template'
@@ -8,9 +9,6 @@ import { RequestError } from '@/utils/RequestError'
 import { recordOf } from '@/utils/read'
 
 const TEMPLATES = '/kelpa/v2/bio/templates'
-
-/** Code of a refusal: the service has no such page, or no longer. */
-export const NOT_FOUND = 5
 
 const pageAnswer = recordOf<{ data: BioTemplate }>({ data: template })
 const pageList = pageOf(template)
@@ -48,7 +46,7 @@ export async function postPage(request: TemplateSaveRequest, signal?: AbortSigna
 }
 
 export async function deletePage(id: Id) {
-  await _delete({ apiUrl: `${TEMPLATES}/${segment(id)}`, bio: true })
+  await remove({ apiUrl: `${TEMPLATES}/${segment(id)}`, bio: true })
   changes++
 }
 

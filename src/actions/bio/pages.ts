@@ -27,7 +27,7 @@ import type { BioTemplate, TemplateNode, TemplateSaveRequest, TemplateStyle } fr
 import { RequestError } from '@/utils/RequestError'
 import { hostDefaultPictures } from '@/utils/template/defaultPictures'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
-import { deletePage, loadPage, loadPages, NOT_FOUND, postPage } from './pageRequests'
+import { deletePage, loadPage, loadPages, postPage } from './pageRequests'
 import { saveEdits, withEdits } from './unsentEdits'
 
 /** The service refuses more pages. */
@@ -147,12 +147,9 @@ export const deleteTemplate = createAppAsyncThunk('Editor/deleteTemplate', async
     await deletePage(id)
   } catch (error) {
     const failure = requestFailure(error)
-    // One that has gone already is what she wanted: the last answer may have been lost.
-    if (failure.code !== NOT_FOUND) {
-      if (failure.text) void dispatch(showMention({ mentionText: failure.text, isUrgent: true }))
-      else dispatch(tellFailure(failure))
-      return
-    }
+    if (failure.text) void dispatch(showMention({ mentionText: failure.text, isUrgent: true }))
+    else dispatch(tellFailure(failure))
+    return
   }
   void dispatch(showMention({ mentionText: 'Template deleted.' }))
   return dispatch(forgetPage(id))

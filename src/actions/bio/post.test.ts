@@ -5,6 +5,7 @@ import { forgetAccount } from '@/store/rootReducer'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
 import { RequestError } from '@/utils/RequestError'
+import { refusal } from './pageService.fake'
 import { deletePostFromMasnory, getPostList, pinProductOrPostToTop } from './post'
 
 jest.useFakeTimers()
@@ -68,3 +69,16 @@ test.each([
     expect(getState().mention).toMatchObject({ mentionVisible: true, mentionText: OFFLINEDESC.SAVEERROR })
   },
 )
+
+test('an entry that was deleted on another device goes, whatever was to be done with it', async () => {
+  jest.mocked(_delete).mockRejectedValueOnce(refusal(5))
+  await dispatch(deletePostFromMasnory())
+  expect(shown()).toEqual(['a', 'c'])
+
+  dispatch(setCurrentEditPost({ item: post('c'), index: 1 }))
+  jest.mocked(_post).mockRejectedValueOnce(refusal(5))
+  jest.mocked(_get).mockResolvedValueOnce({ data: [post('a')] } as never)
+  await dispatch(pinProductOrPostToTop({ isTop: true }))
+  await jest.runAllTimersAsync()
+  expect(shown()).toEqual(['a'])
+})

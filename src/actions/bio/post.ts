@@ -1,6 +1,7 @@
 import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { showAtOnce } from '@/actions/showAtOnce'
-import { _delete, _get, _post } from '@/core/client/client'
+import { _get, _post } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
 import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
@@ -69,7 +70,10 @@ export const pinProductOrPostToTop = createAppAsyncThunk(
       entries.map(entry => (entry.id === item.id ? { ...entry, isTop: isPinned } : entry))
     // It takes its place at once too: what moves later moves away under the creator's finger.
     const change = changeShop(entries => pinnedFirst(mark(isTop)(entries)))
-    const undo = changeShop(entries => inOrder(before)(mark(!isTop)(entries)))
+    const undo = (dispatch: AppDispatch) => {
+      dispatch(changeShop(entries => inOrder(before)(mark(!isTop)(entries))))
+      void dispatch(getPostList()) // it may have gone meanwhile
+    }
     const pin = { apiUrl: '/kelpa/v2/feeds/collection/top', id: 0, sourceId: item.id, isTop, type: 'Feed' }
     const isDone = await dispatch(showAtOnce(change, undo, () => _post({ ...pin, inTurn: true })))
     if (!isDone) return
@@ -87,7 +91,7 @@ export const deletePostFromMasnory = createAppAsyncThunk(
     if (!item) return
     const isDone = await dispatch(
       showAtOnce(changeShop(without(item.id)), changeShop(withReturned(item.id, postList.data)), () =>
-        _delete({ apiUrl: `/kelpa/v2/feeds/batch?ids=${segment(item.id)}` }),
+        remove({ apiUrl: `/kelpa/v2/feeds/batch?ids=${segment(item.id)}` }),
       ),
     )
     if (!isDone) return

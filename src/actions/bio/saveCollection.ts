@@ -11,7 +11,6 @@ import { RequestError } from '@/utils/RequestError'
 import { randomString } from '@/utils/randomString'
 import { recordOf, text } from '@/utils/read'
 import { askCollections, getCollectionsList, reloadOpenCollection, tellGone } from './collections'
-import { NOT_FOUND } from './pageRequests'
 
 const COLLECTION = '/kelpa/v2/feeds/collection'
 
@@ -64,7 +63,7 @@ const post =
       return await _post({ apiUrl: COLLECTION, inTurn: true, ...part }, savedCollection)
     } catch (error) {
       const failure = requestFailure(error)
-      if (!failure.isRefusal || failure.status === 401 || failure.code === NOT_FOUND) throw error
+      if (!failure.isRefusal || failure.status === 401 || failure.isGone) throw error
       dispatch(tellFailure(failure))
     }
   }
@@ -104,9 +103,9 @@ const sendAll = () => async (dispatch: AppDispatch, getState: () => RootState) =
       await dispatch(getCollectionsList())
       dispatch(note(edit.key))
     } catch (error) {
-      const { code, isCanceled, isCutOff } = requestFailure(error)
+      const { isCanceled, isCutOff, isGone } = requestFailure(error)
       if (isCanceled || isCutOff) return
-      if (code === NOT_FOUND) {
+      if (isGone) {
         dispatch(note(edit.key))
         dispatch(tellGone)
       } else waiting.add(collectionOf(dispatch(find(edit.key))))

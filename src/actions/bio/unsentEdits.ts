@@ -9,7 +9,7 @@ import type { BioTemplate, TemplateStatus } from '@/types/template'
 import { isSame, mergeTrees } from '@/utils/template/mergeTrees'
 import { excessOf, leaveOutExcess } from '@/utils/template/mostItems'
 import { saveRequest, withWorkingTree } from '@/utils/template/savedTemplate'
-import { inTurn, loadPage, NOT_FOUND, postPage } from './pageRequests'
+import { inTurn, loadPage, postPage } from './pageRequests'
 
 /**
  * Lays what was changed here over a page as the service has it; the open copy follows. While a save may be on its way,
@@ -85,7 +85,7 @@ export const saveEdits =
         await dispatch(sendPage(id, undefined, signal))
       } catch (error) {
         const failure = requestFailure(error)
-        if (failure.code !== NOT_FOUND) return failure
+        if (!failure.isGone) return failure
         dispatch(dropEdits(id))
       }
     }

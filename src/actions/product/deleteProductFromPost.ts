@@ -1,5 +1,5 @@
 import { changeProducts } from '@/actions/bio/changeEntries'
-import { _delete } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
@@ -26,7 +26,7 @@ export const deleteProductFromPost = createAppAsyncThunk(
     dispatch(mark(true))
     try {
       const apiUrl = `/kelpa/v1/posts/${segment(postId)}/products/${segment(sku.skuProductId)}`
-      await _delete({ apiUrl })
+      await remove({ apiUrl })
     } catch (error) {
       dispatch(mark(false))
       dispatch(tellFailure(requestFailure(error)))

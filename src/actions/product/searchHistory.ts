@@ -1,6 +1,7 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { _delete, _get, _post } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { tellFailure } from '@/core/messages/tellFailure'
@@ -41,7 +42,7 @@ export const deleteSearchProductHistory = createAppAsyncThunk(
   async ({ queryId }: { queryId: string }, { dispatch }) => {
     if (!queryId) return
     await busy(dispatch, async () => {
-      await _delete({ apiUrl: `${PATH}/${segment(queryId)}` })
+      await remove({ apiUrl: `${PATH}/${segment(queryId)}` })
       await dispatch(searchProductHistory())
     }).catch(error => dispatch(tellFailure(requestFailure(error))))
   },

@@ -1,5 +1,6 @@
 import { showAtOnce } from '@/actions/showAtOnce'
-import { _delete, _post } from '@/core/client/client'
+import { _post } from '@/core/client/client'
+import { remove } from '@/core/client/remove'
 import { segment } from '@/core/client/segment'
 import { setIsCollect } from '@/store/heart'
 import { removeSavedProduct } from '@/store/kelpaStore'
@@ -23,7 +24,7 @@ const underWay = new Map<Id, Heart>()
 const send = (skuProductId: Id, isSaved: boolean) =>
   isSaved
     ? _post({ apiUrl: FAVORITES, skuProductId: [skuProductId], purpose: skuProductId, quiet: true })
-    : _delete({ apiUrl: `${FAVORITES}/${segment(skuProductId)}`, quiet: true })
+    : remove({ apiUrl: `${FAVORITES}/${segment(skuProductId)}`, quiet: true })
 
 /** Shows a heart wherever its product is. "My saved" keeps the product until the service has let it go. */
 const show = (skuProductId: Id, heart: Heart) => (dispatch: AppDispatch) => {

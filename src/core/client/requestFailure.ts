@@ -3,6 +3,8 @@ import { reportMistake } from '@/platform/system/crash'
 import { isRequestError, Refusal } from '@/utils/RequestError'
 import { maybe, number, recordOf, text } from '@/utils/read'
 
+const NOT_FOUND = 5
+
 /** The failures that the client itself has shown: by its alert, or by leading to the login. */
 export const told = new WeakSet<object>()
 
@@ -37,6 +39,8 @@ export function requestFailure(error: unknown) {
     isRefusal: isSoft || (status >= 400 && status < 500),
     /** The service's reason; NaN when it gave none. */
     code: body.code ?? Number.NaN,
+    /** The service has no such record, or no longer. */
+    isGone: body.code === NOT_FOUND,
     /** The service's words, which may be empty. */
     text: body.message || body.error || body.msg,
     body,

@@ -5,8 +5,9 @@ import { showMention } from './showMention'
 
 /** Says in passing that a change was not saved, or that a question got no answer: once, and only while it matters. */
 export const tellFailure =
-  ({ isCanceled, isTold }: RequestFailure, text: keyof typeof OFFLINEDESC = 'SAVEERROR') =>
+  ({ isCanceled, isGone, isTold }: RequestFailure, text: keyof typeof OFFLINEDESC = 'SAVEERROR') =>
   (dispatch: AppDispatch) => {
     if (isCanceled || isTold) return
-    void dispatch(showMention({ mentionText: OFFLINEDESC[text], mentionId: 'App', isUrgent: true }))
+    const mentionText = isGone ? 'This item no longer exists.' : OFFLINEDESC[text]
+    void dispatch(showMention({ mentionText, mentionId: 'App', isUrgent: true }))
   }

@@ -54,6 +54,9 @@ const note = (key: string, change?: Partial<CollectionEdit>) => (dispatch: AppDi
 
 const savedCollection = recordOf({ id: text })
 
+/** They say nothing about what was sent: the session has ended, or too many requests came at once. */
+const PASSING: (number | undefined)[] = [401, 429]
+
 /** Sends a part of an edit, unless its creator has gone meanwhile. What the service refuses is over, and the rest goes on. */
 const post =
   (key: string, part: { apiUrl?: string; id?: Id; name?: string; data?: CollectionContent[] }) =>
@@ -63,7 +66,7 @@ const post =
       return await _post({ apiUrl: COLLECTION, inTurn: true, ...part }, savedCollection)
     } catch (error) {
       const failure = requestFailure(error)
-      if (!failure.isRefusal || failure.status === 401 || failure.isGone) throw error
+      if (!failure.isRefusal || PASSING.includes(failure.status) || failure.isGone) throw error
       dispatch(tellFailure(failure))
     }
   }

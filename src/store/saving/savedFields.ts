@@ -18,6 +18,10 @@ const NEVER_SAVED: FieldPath[] = [
   'account/confirmErrorLock',
   'confirmedEarnings/verificationCode',
   'confirmedEarnings/withdrawalToken',
+  // Nor the step that would need it.
+  'confirmedEarnings/sheetType',
+  'confirmedEarnings/withdrawalAmount',
+  'confirmedEarnings/codeErrorText',
   // No start begins in the editor or in a search.
   'editor/editorPage',
   'editorPosition/editorPlatformPosition',

@@ -13,6 +13,7 @@ import { answerOf, currentActivity, inviteePage, journalPage, referralUser, task
 import { retailer } from '@/utils/answers/retailers'
 import { shareCard } from '@/utils/answers/share'
 import { template } from '@/utils/answers/template'
+import { RequestError } from '@/utils/RequestError'
 import type { Reader } from '@/utils/read'
 import { openAppOnServices } from './appOnServices.fake'
 
@@ -83,3 +84,9 @@ test('what an answer lacks is not taken for something else', () => {
   expect(commission).not.toHaveProperty('commissionMax') // 0 says that the shop pays nothing
   expect(commission).not.toHaveProperty('countries')
 })
+
+test.each([
+  ['a creator without her id', () => userRecord({})],
+  ['a referral without her role', () => answerOf(referralUser)({ code: 0, data: {} })],
+  ['a refusal', () => answerOf(taskList)({ code: 7, msg: 'Not for you.' })],
+])('nothing that is held makes way for %s', (_, read) => expect(read).toThrow(RequestError))

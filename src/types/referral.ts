@@ -9,8 +9,8 @@ export interface RuntimeActivity {
 }
 
 export interface ReferralUser {
-  /** Decides between the inviter's and the invitee's page; neither shows without it. */
-  master?: boolean
+  /** Decides between the inviter's and the invitee's page. */
+  master: boolean
   masterInfo: { inviteCode: string; inviteCount: number; cashRewards: string }
   /** A `becomeMasterStatus` of 1 offers to become an inviter. */
   apprenticeInfo: { cashRewards: string; becomeMasterStatus: 0 | 1 }

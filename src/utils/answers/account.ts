@@ -1,7 +1,7 @@
 import type { LoginAnswer, RemoteStorageEntry, TokenRecord, UserRecord } from '@/types/account'
 import type { Envelope } from '@/types/common'
 import { checkresponseCdoe } from '@/utils/checkresponseCdoe'
-import { Refusal } from '@/utils/RequestError'
+import { Refusal, RequestError } from '@/utils/RequestError'
 import { flag, number, type Reader, recordOf, text, word } from '@/utils/read'
 
 /** Only a code that was really sent tells of a success. */
@@ -59,7 +59,7 @@ export const remoteStorageEntry = recordOf<RemoteStorageEntry>({
   metadata: recordOf({ updatedTime: text }),
 })
 
-export const userRecord = recordOf<UserRecord>({
+const userFields = recordOf<UserRecord>({
   id: text,
   name: text,
   alias: text,
@@ -76,3 +76,10 @@ export const userRecord = recordOf<UserRecord>({
   isUpdateUserName: flag,
   withdrawalAccount: text,
 })
+
+/** One that names nobody would take the place of all that is known of the creator. */
+export const userRecord: Reader<UserRecord> = answer => {
+  const user = userFields(answer)
+  if (!user.id) throw new RequestError('The answer names nobody')
+  return user
+}

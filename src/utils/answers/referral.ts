@@ -10,13 +10,10 @@ import type {
   ReferralUser,
   RuntimeActivity,
 } from '@/types/referral'
-import { Refusal } from '@/utils/RequestError'
+import { Refusal, RequestError } from '@/utils/RequestError'
 import { flag, jsonOf, listOf, maybe, number, type Reader, recordOf, text } from '@/utils/read'
 
 const segments = listOf(recordOf({ content: text, attribute: listOf(number), display: maybe(text) }))
-
-/** The activity service puts what was asked for into `data`. */
-export const answerOf = <Data>(data: Reader<Data>) => recordOf<{ data: Data }>({ data })
 
 interface Verdict {
   /** 0 means success. */
@@ -38,6 +35,10 @@ const agreed =
 
 export const agreement = agreed(verdict)
 
+/** The activity service puts what was asked for into `data`. */
+export const answerOf = <Data>(data: Reader<Data>) =>
+  agreed(recordOf<Verdict & { data: Data }>({ code: maybe(number), msg: text, data }))
+
 /** Most amounts are texts; a number among them is written like those. */
 const dollars: Reader<string> = value => (typeof value === 'number' ? value.toFixed(2) : text(value) || '0')
 
@@ -48,7 +49,10 @@ export const claimAnswer = agreed(
 export const runtimeActivity = recordOf<RuntimeActivity>({ runtimeStatus: number, countdown: number })
 
 export const referralUser = recordOf<ReferralUser>({
-  master: value => (typeof value === 'boolean' ? value : undefined),
+  master(value) {
+    if (typeof value !== 'boolean') throw new RequestError('The answer tells no role')
+    return value
+  },
   masterInfo: recordOf({ inviteCode: text, inviteCount: number, cashRewards: text }),
   apprenticeInfo: recordOf({ cashRewards: text, becomeMasterStatus: value => (number(value) === 1 ? 1 : 0) }),
 })

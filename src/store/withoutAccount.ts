@@ -27,7 +27,8 @@ const OUTLIVING: Outliving = {
   server: 'all',
   // reports that are still to be delivered
   track: 'all',
-  trackUtil: 'all',
+  // rows that were seen are reported for whoever is signed in by then
+  trackUtil: ['localTrackDta', 'localpvid', 'locallastpvid', 'pushInfoTrackPending', 'pushInfoTrackMap'],
 }
 
 /** The state as a sign-out leaves it: at its start, but for what outlives the account. */

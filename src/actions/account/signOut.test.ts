@@ -37,7 +37,7 @@ function leaveTraces() {
   dispatch(setIGInfoData({ userId: 'by Anna' }))
   dispatch(setSearchProductHistoryList({ queries: [{ query: 'by Anna', queryId: '1' }] }))
 
-  const devices = ['theme', 'version', 'sendCode', 'router', 'mention', 'server', 'track', 'trackUtil']
+  const devices = ['theme', 'version', 'sendCode', 'router', 'mention', 'server', 'track']
   const slices = Object.entries(getState()).filter(([key]) => !devices.includes(key))
   const used = slices.map(([key, slice]) => [key, { ...slice, list: ['by Anna'] }])
   dispatch(restoreState({ ...getState(), ...Object.fromEntries(used) }))

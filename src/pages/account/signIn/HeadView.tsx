@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginTop: pt(40),
+    height: pt(88), // as all headers, so that the arrow of a loading layer covers this one
     paddingHorizontal: pt(32),
   },
   icon: { width: pt(40), height: pt(40) },

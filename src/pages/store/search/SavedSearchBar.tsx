@@ -31,7 +31,12 @@ export function SavedSearchBar({ sortByKey }: SavedSearchBarProps) {
         <Vector icon={ChevronDown} size={pt(28)} color={COLORS.weightBlack} />
       </DefaultButton>
       <View style={styles.rule} />
-      <SearchBar changeIcon="saved" placeholder={category ? `Search In ${category}` : 'Search'} style={styles.field} />
+      <SearchBar
+        changeIcon="saved"
+        placeholder={category ? `Search In ${category}` : 'Search'}
+        fontSize={pt(28)}
+        style={styles.field}
+      />
       <SortBy sortByKey={sortByKey} active={isChoosing} onClose={() => setIsChoosing(false)} />
     </View>
   )

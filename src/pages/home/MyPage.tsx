@@ -56,6 +56,7 @@ export function ComingPage() {
 
 function Owner({ avatar, name, description }: { avatar?: string; name?: string; description?: string }) {
   const user = useAppSelector(state => state.userInfo.userInfoData.data)
+  const greeted = name || user?.firstName || user?.name
   return (
     <>
       {isDefaultAvatar(avatar) ? (
@@ -64,9 +65,11 @@ function Owner({ avatar, name, description }: { avatar?: string; name?: string; 
         <Image source={{ uri: resizeImageUrl(avatar, 98) }} resizeMode="cover" style={styles.avatar} />
       )}
       <View style={bannerTexts.column}>
-        <Text numberOfLines={1} style={bannerTexts.name}>
-          {name || user?.firstName || user?.name}👋
-        </Text>
+        {Boolean(greeted) && (
+          <Text numberOfLines={1} style={bannerTexts.name}>
+            {greeted}👋
+          </Text>
+        )}
         {Boolean(description) && (
           <Text numberOfLines={1} style={bannerTexts.description}>
             {description}

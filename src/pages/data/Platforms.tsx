@@ -35,7 +35,7 @@ export function Platforms() {
 function Chip({ code }: { code: string }) {
   const dispatch = useAppDispatch()
   const { socialType, socialTypeChecks } = useAppSelector(state => state.data)
-  const isChosen = socialTypeChecks.includes(code)
+  const isChosen = socialTypeChecks.length ? socialTypeChecks.includes(code) : code === 'SocialAll' // still loading
   const mark = MARKS[code]
   const text = TEXTS[code]
   if (!mark && !text) return null

@@ -39,9 +39,8 @@ export const loadPage = (id: Id | 0, signal?: AbortSignal) =>
 
 /** Creates, saves or publishes a page. Gives it as it is stored, which the service tells for sure only of a new one. */
 export async function postPage(request: TemplateSaveRequest, signal?: AbortSignal): Promise<BioTemplate | undefined> {
-  const answer = await _post({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true, signal })
+  const { data } = await _post({ ...request, apiUrl: TEMPLATES, bio: true, withMock: true, signal }, pageAnswer)
   changes++
-  const { data } = pageAnswer(answer.data.data)
   return data.id ? data : undefined
 }
 

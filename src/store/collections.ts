@@ -6,6 +6,7 @@ import { setters } from './setters'
 const initialState = {
   /** As the service has them. */
   collectionsList: [] as Collection[],
+  collectionsListFailed: false,
   /** What it has not taken yet, oldest first. It waits on the device, whoever signs in meanwhile. */
   unsavedEdits: [] as CollectionEdit[],
 
@@ -70,6 +71,7 @@ export const {
   endCollectionEdit,
   setChangeClickCollection,
   setCollectionsList,
+  setCollectionsListFailed,
   setCreateIsAccordWithLimit,
   setCurrentItemIndex,
   setDetailFailed,

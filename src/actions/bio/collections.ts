@@ -7,6 +7,7 @@ import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
 import {
   setCollectionsList,
+  setCollectionsListFailed,
   setDetailFailed,
   setDetailFetching,
   setDetailFetchingLoadMore,
@@ -27,6 +28,7 @@ import { showWholeShop } from './post'
 
 const collections: LoadedList<Page<Collection>> = {
   name: 'collections/collectionsList',
+  failed: setCollectionsListFailed,
   store: ({ data }) => [setCollectionsList(data)],
 }
 

@@ -13,12 +13,14 @@ import { DragSort } from '@/components/lists/DragSort'
 import { SwipeableRow } from '@/components/lists/SwipeableRow'
 import { useVisit } from '@/components/screens/useVisit'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
+import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showModal, showNoCancelModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
-import { useAppStore } from '@/store/rootStore'
+import { useAppSelector, useAppStore } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Collection } from '@/types/feed'
 import type { ScreenProps } from '@/types/routes'
@@ -36,6 +38,7 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
   const { dispatch, getState } = useAppStore()
   const askToLeave = useLeaveQuestion()
   const collections = useCollections()
+  const isCutOff = useAppSelector(state => state.collections.collectionsListFailed) && collections.length === 0
   const sharing = useRef<ShareHandle>(null)
   const [shared, setShared] = useState<Id>('')
   const [hasOpenRow, setHasOpenRow] = useState(false)
@@ -120,33 +123,39 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
         style={styles.create}
         textStyle={styles.createText}
       />
-      <DragSort
-        dataSource={collections}
-        parentWidth={ROW.width}
-        childrenWidth={ROW.width}
-        childrenHeight={ROW.height}
-        marginChildrenBottom={pt(16)}
-        maxScale={1.02}
-        sortable={!hasOpenRow}
-        scrollEnabled={!hasOpenRow}
-        keyExtractor={({ id, name }) => id || name}
-        onDataChange={sort}
-        renderItem={collection => (
-          <SwipeableRow
-            rightThreshold={0}
-            rightButtonOptions={collection.id ? buttonsOf(collection) : []}
-            onSwipeableOpen={() => setHasOpenRow(true)}
-            onSwipeableClose={() => setHasOpenRow(false)}
-          >
-            <View style={ROW}>
-              <CollectionRow
-                collection={collection}
-                onPress={() => edit(CommonActions.navigate('EditCollections', { item: collection }))}
-              />
-            </View>
-          </SwipeableRow>
-        )}
-      />
+      {isCutOff ? (
+        <View style={styles.rest}>
+          <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => void dispatch(getCollectionsList())} />
+        </View>
+      ) : (
+        <DragSort
+          dataSource={collections}
+          parentWidth={ROW.width}
+          childrenWidth={ROW.width}
+          childrenHeight={ROW.height}
+          marginChildrenBottom={pt(16)}
+          maxScale={1.02}
+          sortable={!hasOpenRow}
+          scrollEnabled={!hasOpenRow}
+          keyExtractor={({ id, name }) => id || name}
+          onDataChange={sort}
+          renderItem={collection => (
+            <SwipeableRow
+              rightThreshold={0}
+              rightButtonOptions={collection.id ? buttonsOf(collection) : []}
+              onSwipeableOpen={() => setHasOpenRow(true)}
+              onSwipeableClose={() => setHasOpenRow(false)}
+            >
+              <View style={ROW}>
+                <CollectionRow
+                  collection={collection}
+                  onPress={() => edit(CommonActions.navigate('EditCollections', { item: collection }))}
+                />
+              </View>
+            </SwipeableRow>
+          )}
+        />
+      )}
       <CollectionSharing ref={sharing} id={shared} />
     </View>
   )
@@ -155,5 +164,6 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: COLORS.white },
   create: { width: ROW.width, height: pt(88), marginVertical: pt(24) },
+  rest: { flex: 1, alignSelf: 'stretch' },
   createText: { ...FONTS.SFProText500, fontSize: pt(28) },
 })

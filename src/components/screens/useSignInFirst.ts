@@ -1,22 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { setLoginCallBackArrTemp } from '@/actions/account/session'
 
 /** Sends a guest to sign in. What she had begun goes on by itself after that, unless she gives up. */
 export function useSignInFirst<Begun extends unknown[]>(goOn: (...begun: Begun) => void) {
   const navigation = useNavigation()
-  const [waiting, setWaiting] = useState<Begun>()
-  // drawn for her account by then
-  const resume = useEffectEvent(goOn)
+  // The newest one is drawn for her account. It can't wait for another drawing: a sign-up leads to Home at once.
+  const latest = useRef(goOn)
   useEffect(() => {
-    if (!waiting) return
-    setWaiting(undefined)
-    resume(...waiting)
-  }, [waiting])
+    latest.current = goOn
+  })
 
   return useCallback(
     (...begun: Begun) => {
-      setLoginCallBackArrTemp([() => setWaiting(begun)])
+      setLoginCallBackArrTemp([() => latest.current(...begun)])
       navigation.navigate('SignIn')
     },
     [navigation],

@@ -1,14 +1,20 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { PageWait } from './PageWait'
 import { usePagesOnly } from './usePagesOnly'
 import { useRevival } from './useRevival'
 import type { WebViewHandle, WebViewProps } from './WebView.types'
+
+/** Of its progress: by then a page shows something, though much may still be on its way. */
+const IS_DRAWN = 0.5
 
 /** A web page inside the app. */
 export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const pages = usePagesOnly()
   const { viewKey, revival } = useRevival(view)
+  const [isDrawn, setIsDrawn] = useState(false)
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current)
 
   /** The app has no second window: such a page opens in this one. */
@@ -23,8 +29,13 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
       {...pages}
       {...revival}
       ref={view}
+      startInLoadingState
+      renderLoading={() => (isDrawn ? <View /> : <PageWait />)}
       onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
-      onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}
+      onLoadProgress={({ nativeEvent: { progress } }) => {
+        setIsDrawn(progress > IS_DRAWN)
+        onLoadProgress?.(progress)
+      }}
     />
   )
 }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPaypalUrl } from '@/actions/account/account'
 import { getUserInfoData } from '@/actions/account/session'
+import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
@@ -45,7 +46,9 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
 
   if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
   return (
-    <View style={styles.page}>{!!uri && <WebView incognito source={{ uri }} onNavigationStateChange={follow} />}</View>
+    <View style={styles.page}>
+      {uri ? <WebView incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}
+    </View>
   )
 }
 

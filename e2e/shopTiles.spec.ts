@@ -77,3 +77,23 @@ test('the preview is for looking, and the editor edits again after it, however i
   await press(page, 'Edit Bio')
   await expect(editing).toBeEnabled()
 })
+
+test('a collection chosen far down the page stays in view while it loads, and shows its entries', async ({
+  app,
+  page,
+  world,
+}) => {
+  const summer = page.getByRole('tab', { name: 'Summer' }).last()
+  await app.signIn('ana@example.com')
+  await press(page, 'Edit Bio')
+  await app.restingPage()
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 1500)
+  await expect(page.getByText('My newsletter').last()).not.toBeInViewport()
+
+  await world.fault({ path: '/kelpa/v2/feeds/collection', delayMs: 1000 })
+  await summer.tap()
+  await expect(page.getByRole('button', { name: /^Manage/ })).toHaveCount(0)
+  await expect(page.getByRole('button', { name: /^Manage/ }).first()).toBeVisible()
+  await expect(page.getByText('My newsletter').last()).not.toBeInViewport()
+})

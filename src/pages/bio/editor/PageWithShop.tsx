@@ -4,7 +4,7 @@ import { type MasonryHandle, RecyclerListLottie } from '@/components/lists/Recyc
 import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
-import { COLORS } from '@/core/look/styles'
+import { COLORS, SIZES } from '@/core/look/styles'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { Tried, TriedPage } from '@/pages/bio/appearance/TryOn'
 import { Footer } from '@/pages/bio/templates/Footer'
@@ -81,16 +81,18 @@ export function PageWithShop({
             <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
           </View>
         ) : (
-          <Tried>
-            {tree => (
-              <Footer
-                moduleName={parentId}
-                element={tree}
-                type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
-                showEmptyContainer={!data.length && !isComing}
-              />
-            )}
-          </Tried>
+          <View style={isComing && styles.coming}>
+            <Tried>
+              {tree => (
+                <Footer
+                  moduleName={parentId}
+                  element={tree}
+                  type={isComing || paging.fetchingLoadMore ? 'loading' : undefined}
+                  showEmptyContainer={!data.length && !isComing}
+                />
+              )}
+            </Tried>
+          </View>
         )
       }
       {...paging}
@@ -119,5 +121,7 @@ const styles = StyleSheet.create({
   head: { position: 'absolute', top: 0, left: 0, right: 0 },
   // The tiles would lie over the head.
   unmeasured: { opacity: 0 },
+  // A collection chosen far down the page leaves its tab in view. Without this room the page would jump to its start.
+  coming: { minHeight: SIZES.height },
   missing: { height: pt(640), margin: pt(24), borderRadius: pt(16), backgroundColor: COLORS.white },
 })

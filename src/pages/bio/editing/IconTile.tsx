@@ -18,7 +18,8 @@ export const IconTile = ({ children, ...press }: PressProps & { accessibilityLab
 )
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: pt(24) },
+  // Six to a line, whatever the device rounds.
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: pt(24), marginRight: pt(-12) },
   tile: {
     width: pt(94),
     height: pt(94),

@@ -11,11 +11,17 @@ export function Footer() {
   const navigation = useNavigation()
   return (
     <View style={styles.row}>
-      <UnderlineButton title="Terms" style={styles.link} onPress={() => navigation.navigate('Terms')} />
+      <UnderlineButton
+        title="Terms"
+        style={styles.link}
+        textStyle={styles.text}
+        onPress={() => navigation.navigate('Terms')}
+      />
       <View style={styles.bar} />
       <UnderlineButton
         title="Contact Us"
         style={styles.link}
+        textStyle={styles.text}
         onPress={() => openLink(`mailto:${setting('SUPPORT_EMAIL')}`)}
       />
     </View>
@@ -34,5 +40,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray6,
   },
   link: { backgroundColor: 'transparent' },
+  text: { fontSize: pt(26) },
   bar: { width: 1, height: pt(20), backgroundColor: COLORS.gray14 },
 })

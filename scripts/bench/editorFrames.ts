@@ -3,10 +3,10 @@ import { phoneWith } from '../../e2e/phone'
 import { worldOf } from '../../e2e/services'
 import { startWorld } from '../../server/startWorld'
 import type { TemplateNode } from '../../src/types/template'
+import { asFastAsAPhone } from './asFastAsAPhone'
 import { median } from './median'
 
 const RUNS = 7
-const SLOWDOWN = 4
 
 /** On a page as full as it can be: the longest hold of a drag, and the time from a tap until a sheet moves. */
 export async function editorFrames(browser: Browser, buildDir: string) {
@@ -20,8 +20,7 @@ export async function editorFrames(browser: Browser, buildDir: string) {
   await page.evaluate(fillPage, world.records.accounts['u-ana']?.feed.slice(0, 500) ?? [])
   await page.waitForTimeout(2000)
 
-  const session = await page.context().newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await asFastAsAPhone(page)
 
   const sheets: Record<string, number> = {}
   for (const name of ['Appearance', 'Profile', 'Shop', 'Socials', 'Links']) {

@@ -1,9 +1,9 @@
 import type { Browser } from '@playwright/test'
 import { startWorld } from '../../server/startWorld'
+import { asFastAsAPhone } from './asFastAsAPhone'
 import { median } from './median'
 
 const RUNS = 5
-const SLOWDOWN = 4
 /** A phone's line in the country: 1.6 Mbit/s, and 150 ms until an answer comes. */
 const LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 }
 
@@ -15,7 +15,7 @@ export async function firstPicture(browser: Browser, buildDir: string) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
     const session = await page.context().newCDPSession(page)
     await session.send('Network.emulateNetworkConditions', LINE)
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+    await asFastAsAPhone(page)
     await page.goto(address, { waitUntil: 'commit' })
     times.push(await page.evaluate(lessonStands))
     await page.close()

@@ -3,8 +3,8 @@ import { phoneWith } from '../../e2e/phone'
 import { type World, worldOf } from '../../e2e/services'
 import { HERE } from '../../server/http/addresses'
 import { startWorld } from '../../server/startWorld'
+import { asFastAsAPhone } from './asFastAsAPhone'
 
-const SLOWDOWN = 4
 /** Units per frame: a quick flick of the finger. */
 const SPEED = 100
 /** A frame that took longer than the screen shows one, less what the browser's clock rounds. */
@@ -71,10 +71,8 @@ export async function scrollFrames(browser: Browser, buildDir: string, list: key
   // What handing over the records has left behind is not the app's.
   await session.send('HeapProfiler.collectGarbage')
 
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await asFastAsAPhone(page)
   const times = await page.evaluate(scrollDown, SPEED)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-
   await session.send('HeapProfiler.collectGarbage')
   const { usedSize } = await session.send('Runtime.getHeapUsage')
   await page.close()

@@ -1,9 +1,9 @@
 import type { Browser } from '@playwright/test'
 import { startWorld } from '../../server/startWorld'
+import { asFastAsAPhone } from './asFastAsAPhone'
 import { median } from './median'
 
 const RUNS = 11
-const SLOWDOWN = 4
 
 /** Milliseconds from opening each built app for the first time until its Home tab stands on the screen. */
 export async function startTimes(browser: Browser, buildDirs: string[]) {
@@ -20,8 +20,7 @@ export async function startTimes(browser: Browser, buildDirs: string[]) {
 
 async function timeOneStart(browser: Browser, address: string) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  const session = await page.context().newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await asFastAsAPhone(page)
   await page.goto(address, { waitUntil: 'commit' })
   const time = await page.waitForFunction(
     () => document.querySelector('[role=tablist]')?.textContent?.includes('Retailers') && performance.now(),

@@ -2,23 +2,22 @@ import type { Browser } from '@playwright/test'
 import { phoneWith } from '../../e2e/phone'
 import { worldOf } from '../../e2e/services'
 import { startWorld } from '../../server/startWorld'
+import { asFastAsAPhone } from './asFastAsAPhone'
 import { longUsedState } from './longUsedState'
 import { median } from './median'
 
 const RUNS = 9
-const SLOWDOWN = 4
 
 /** What one change costs in a state of 3 MB: of a short text, and of a list of 900 KB that gets one more row. */
 export async function stateChange(browser: Browser, buildDir: string) {
   const services = await startWorld({ buildDir })
   const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
-  const session = await page.context().newCDPSession(page)
   const app = phoneWith(page, worldOf(services))
   await app.saveState(longUsedState)
   await app.open()
   await page.waitForTimeout(2000)
 
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await asFastAsAPhone(page)
   const text = []
   const row = []
   for (let run = 0; run < RUNS; run++) {

@@ -20,7 +20,7 @@ function request(wanted: 'images' | 'videos' | 'camera', reason: Reason, callbac
   if (!askPermission) return callback()
   askPermission(wanted)
     .then(({ permission, answer }) =>
-      answer === 'granted' ? callback() : noteRefusal(permission, answer === 'never_ask_again', reason),
+      answer === 'granted' ? callback() : noteDenial(permission, answer === 'never_ask_again', reason),
     )
     .catch(() => {})
 }
@@ -29,7 +29,7 @@ function request(wanted: 'images' | 'videos' | 'camera', reason: Reason, callbac
  * After a refusal for good Android asks no more. The first time its own dialog has said enough; from the next attempt on
  * the app leads to the settings. The device remembers it under `mark`.
  */
-export async function noteRefusal(mark: string, isForGood: boolean, reason: Reason) {
+export async function noteDenial(mark: string, isForGood: boolean, reason: Reason) {
   const wasForGood = (await StorageUtil.get(mark)) === 1
   await StorageUtil.save(mark, isForGood ? 1 : 0)
   if (isForGood && wasForGood) leadToSettings(reason)

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { noteRefusal } from '@/core/androidPermissions'
+import { noteDenial } from '@/core/androidPermissions'
 import { leadToSettings } from '@/core/messages/leadToSettings'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
@@ -39,7 +39,7 @@ export async function downloadLocalImage(url: string) {
 async function mayAddToGallery() {
   const access = await pictures.galleryAccess()
   const isBlocked = access === 'blocked'
-  if (Platform.OS === 'android') await noteRefusal(REFUSED_BEFORE, isBlocked, NO_ACCESS)
+  if (Platform.OS === 'android') await noteDenial(REFUSED_BEFORE, isBlocked, NO_ACCESS)
   else if (isBlocked) leadToSettings(NO_ACCESS)
   return access === 'granted'
 }

@@ -25,6 +25,7 @@ jest.mock('./routes', () => {
   }
 })
 jest.mock('@/platform/system/crash', () => ({ reportMistake: jest.fn() }))
+jest.mock('@/platform/system/startAnew', () => ({ startAnew: jest.fn() }))
 
 const mistake = new Error('drawn wrongly')
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))

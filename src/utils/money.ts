@@ -3,8 +3,10 @@ import type { Cents } from '@/types/common'
 // Money and counts as texts, without a symbol. Decimals are worked out on whole numbers, so that 0.1 + 0.2 reads 0.3.
 
 /** What she has earned, to the cent: "1,234.50", "1,234.00". Rounds. */
-export const formatAmount = (cents: Cents) =>
-  (cents / 100).toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+export function formatAmount(cents: Cents) {
+  const [whole = '', fraction] = (Math.round(cents) / 100).toFixed(2).split('.')
+  return `${grouped(whole, ',')}.${fraction}`
+}
 
 /** What products cost and pay: "1,234.50", "1,234". Cuts. */
 export const dollars = (cents: Cents | string | undefined) => number_format(cents, 2, '.', ',', formatObj)

@@ -12,7 +12,7 @@ import { buildForTests } from './buildForTests'
 import { exportApp } from './exportApp'
 import { findBrowser } from './findBrowser'
 
-/** Measures what creators feel. Times are medians of several runs. */
+/** Measures what creators feel. Times are those of the run that the computer disturbed least. */
 export async function bench() {
   await build()
   exportApp('dist/empty', ['web'], { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/bench/emptyApp.metro.js' })

@@ -2,6 +2,8 @@ import type { Browser, Page } from '@playwright/test'
 
 /** What a phone of the middle class reaches in the measure that browsers' developer tools choose a slowdown by. */
 const PHONE = 1000
+/** Some seconds in all: a computer that others use too is now and then half as fast. */
+const ROUNDS = 40
 
 let slowdown: Promise<number> | undefined
 
@@ -14,12 +16,21 @@ export async function asFastAsAPhone(page: Page) {
 
 async function measureSlowdown(browser: Browser) {
   const page = await browser.newPage()
-  await page.evaluate(speed) // the first run is slower
-  const rate = (await page.evaluate(speed)) / PHONE
+  const session = await page.context().newCDPSession(page)
+  const full = (await topSpeed(page)) / PHONE
+  await session.send('Emulation.setCPUThrottlingRate', { rate: full })
+  // A page that is slowed down loses a little more than its share.
+  const rate = (full * (await topSpeed(page))) / PHONE
   await page.close()
   if (rate < 1) throw new Error('This computer is too slow, or too busy, to measure what a phone does.')
   console.log(`This computer is ${rate.toFixed(1)} × as fast as the phone that it is slowed down to.`)
   return rate
+}
+
+async function topSpeed(page: Page) {
+  const speeds: number[] = []
+  for (let round = 0; round < ROUNDS; round++) speeds.push(await page.evaluate(speed))
+  return Math.max(...speeds)
 }
 
 /** Runs in the page: how often it builds a text and copies a list. */
@@ -39,7 +50,7 @@ function speed() {
   ].map(work => {
     const start = performance.now()
     let count = 0
-    while (performance.now() - start < 500) count += work() > 0 ? 1 : 0
+    while (performance.now() - start < 100) count += work() > 0 ? 1 : 0
     return count / (performance.now() - start)
   })
   return (100 * rounds.reduce((sum, each) => sum + each, 0)) / rounds.length

@@ -1,16 +1,50 @@
 import type { Browser, Page } from '@playwright/test'
 import { phoneWith } from '../../e2e/phone'
-import { worldOf } from '../../e2e/services'
+import { type Services, worldOf } from '../../e2e/services'
 import { startWorld } from '../../server/startWorld'
 import type { TemplateNode } from '../../src/types/template'
 import { asFastAsAPhone } from './asFastAsAPhone'
-import { median } from './median'
+import { undisturbed } from './undisturbed'
 
 const RUNS = 7
+const DRAGS = 20
+const SHEETS = ['Appearance', 'Profile', 'Shop', 'Socials', 'Links']
 
 /** On a page as full as it can be: the longest hold of a drag, and the time from a tap until a sheet moves. */
 export async function editorFrames(browser: Browser, buildDir: string) {
   const services = await startWorld({ buildDir })
+
+  const openings: number[][] = []
+  for (let run = 0; run < RUNS; run++) {
+    const page = await openEditor(browser, services)
+    openings.push(await firstOpenings(page))
+    await page.close()
+  }
+  const sheets = Object.fromEntries(
+    SHEETS.map((name, place) => [name, undisturbed(openings.map(times => times[place] ?? Number.NaN))]),
+  )
+
+  const page = await openEditor(browser, services)
+  await page.getByRole('button', { name: 'Appearance' }).click()
+  await page.getByRole('tab', { name: 'BACKGROUND' }).click()
+  await page.getByRole('button', { name: 'FILTER COLOR' }).click()
+  const slider = await dragging(page, 'Opacity', 0)
+  await page.getByRole('button', { name: 'Custom filter color' }).click()
+  const picker = await dragging(page, 'Hex', -200)
+  await page.keyboard.press('Escape')
+  await page.waitForTimeout(700)
+
+  await page.getByRole('button', { name: 'Profile', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: "Anna's shop" }).click()
+  await page.getByRole('textbox').click()
+  const letter = await typing(page)
+
+  await page.close()
+  await services.close()
+  return { sheets, letter, slider, picker }
+}
+
+async function openEditor(browser: Browser, services: Services) {
   const world = worldOf(services)
   await world.reset('full')
   const page = await browser.newPage({ baseURL: services.address, viewport: { width: 390, height: 844 } })
@@ -19,39 +53,20 @@ export async function editorFrames(browser: Browser, buildDir: string) {
   await page.getByText('My newsletter').waitFor()
   await page.evaluate(fillPage, world.records.accounts['u-ana']?.feed.slice(0, 500) ?? [])
   await page.waitForTimeout(2000)
-
   await asFastAsAPhone(page)
+  return page
+}
 
-  const sheets: Record<string, number> = {}
-  for (const name of ['Appearance', 'Profile', 'Shop', 'Socials', 'Links']) {
-    const times: number[] = []
-    for (let run = 0; run < RUNS; run++) {
-      times.push(await page.evaluate(openSheet, name))
-      await page.waitForTimeout(700)
-      await page.keyboard.press('Escape')
-      await page.waitForTimeout(700)
-    }
-    // The first opening is the one that draws the sheet.
-    sheets[name] = Math.max(times[0] ?? 0, median(times))
+/** A sheet opens slowest for the first time, when it is drawn. */
+async function firstOpenings(page: Page) {
+  const times: number[] = []
+  for (const name of SHEETS) {
+    times.push(await page.evaluate(openSheet, name))
+    await page.waitForTimeout(700)
+    await page.keyboard.press('Escape')
+    await page.waitForTimeout(700)
   }
-
-  await page.getByRole('button', { name: 'Profile', exact: true }).click()
-  await page.getByRole('dialog').getByRole('button', { name: "Anna's shop" }).click()
-  await page.getByRole('textbox').click()
-  const letter = await typing(page)
-  await page.keyboard.press('Escape')
-  await page.waitForTimeout(700)
-
-  await page.getByRole('button', { name: 'Appearance' }).click()
-  await page.getByRole('tab', { name: 'BACKGROUND' }).click()
-  await page.getByRole('button', { name: 'FILTER COLOR' }).click()
-  const slider = await dragging(page, 'Opacity', 0)
-  await page.getByRole('button', { name: 'Custom filter color' }).click()
-  const picker = await dragging(page, 'Hex', -200)
-
-  await page.close()
-  await services.close()
-  return { sheets, letter, slider, picker }
+  return times
 }
 
 /** Runs in the page, as do all below that use its document. Functions in them may have no names. */
@@ -87,10 +102,11 @@ async function typing(page: Page) {
   const holds: number[] = []
   for (const letter of 'creator') {
     const watching = page.evaluate(longestHold, 300)
+    await page.waitForTimeout(100) // a key is quicker than the watch
     await page.keyboard.type(letter)
     holds.push(await watching)
   }
-  return median(holds)
+  return undisturbed(holds)
 }
 
 /** Moves a finger to and fro, above or on what has the label. */
@@ -99,7 +115,7 @@ async function dragging(page: Page, label: string, above: number) {
   if (!box) throw new Error(`There is no "${label}".`)
   const y = box.y + box.height / 2 + above
   const holds: number[] = []
-  for (let run = 0; run < RUNS; run++) {
+  for (let run = 0; run < DRAGS; run++) {
     await page.mouse.move(100, y)
     await page.mouse.down()
     const watching = page.evaluate(longestHold, 700)
@@ -108,7 +124,7 @@ async function dragging(page: Page, label: string, above: number) {
     await page.mouse.up()
     await page.waitForTimeout(400)
   }
-  return median(holds)
+  return undisturbed(holds)
 }
 
 async function longestHold(duration: number) {

@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test'
 import { startWorld } from '../../server/startWorld'
 import { asFastAsAPhone } from './asFastAsAPhone'
-import { median } from './median'
+import { undisturbed } from './undisturbed'
 
 const RUNS = 5
 /** A phone's line in the country: 1.6 Mbit/s, and 150 ms until an answer comes. */
@@ -21,7 +21,7 @@ export async function firstPicture(browser: Browser, buildDir: string) {
     await page.close()
   }
   await close()
-  return median(times)
+  return undisturbed(times)
 }
 
 /** Runs in the page. The app's own pictures come sooner. */

@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test'
 import { startWorld } from '../../server/startWorld'
 import { asFastAsAPhone } from './asFastAsAPhone'
-import { median } from './median'
+import { undisturbed } from './undisturbed'
 
 const RUNS = 11
 
@@ -15,7 +15,7 @@ export async function startTimes(browser: Browser, buildDirs: string[]) {
     for (const { address, times } of apps) times.push(await timeOneStart(browser, address))
   }
   for (const { close } of apps) await close()
-  return apps.map(({ times }) => median(times))
+  return apps.map(({ times }) => undisturbed(times))
 }
 
 async function timeOneStart(browser: Browser, address: string) {

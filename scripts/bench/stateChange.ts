@@ -4,7 +4,7 @@ import { worldOf } from '../../e2e/services'
 import { startWorld } from '../../server/startWorld'
 import { asFastAsAPhone } from './asFastAsAPhone'
 import { longUsedState } from './longUsedState'
-import { median } from './median'
+import { undisturbed } from './undisturbed'
 
 const RUNS = 9
 
@@ -26,15 +26,15 @@ export async function stateChange(browser: Browser, buildDir: string) {
   }
   await page.close()
   await services.close()
-  return { text: medians(text), row: medians(row) }
+  return { text: shortest(text), row: shortest(row) }
 }
 
 type Times = Awaited<ReturnType<typeof changeState>>
 
-const medians = (runs: Times[]): Times => ({
-  drawn: median(runs.map(({ drawn }) => drawn)),
-  saved: median(runs.map(({ saved }) => saved)),
-  longestHold: median(runs.map(({ longestHold }) => longestHold)),
+const shortest = (runs: Times[]): Times => ({
+  drawn: undisturbed(runs.map(({ drawn }) => drawn)),
+  saved: undisturbed(runs.map(({ saved }) => saved)),
+  longestHold: undisturbed(runs.map(({ longestHold }) => longestHold)),
 })
 
 /** Runs in the page. Gives milliseconds. */

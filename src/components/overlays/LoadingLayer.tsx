@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingAnimation from '@/assets/animations/loading.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/screenReader/spoken'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 
 /** Covers the box that it stands in, and takes its touches, while something loads there. */
 export function LoadingLayer({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View {...spokenAlone} role="progressbar" aria-label="Loading" style={[styles.layer, style]}>
+    <View {...loadingRole} style={[styles.layer, style]}>
       <Icon type="lottie" lottieSource={loadingAnimation} style={styles.animation} />
     </View>
   )

@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import loadingDotsAnimation from '@/assets/animations/loadingDots.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/screenReader/spoken'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 
 /** Three dots that swell in turn: more rows are on their way. */
 export function LoadingDots({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
-    <View {...spokenAlone} accessibilityRole="progressbar" accessibilityLabel="Loading">
+    <View {...loadingRole}>
       <Icon type="lottie" lottieSource={loadingDotsAnimation} style={[styles.dots, style]} />
     </View>
   )

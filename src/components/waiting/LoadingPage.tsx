@@ -4,7 +4,7 @@ import { Flex } from '@/components/Flex'
 import { Icon } from '@/components/pictures/Icon'
 import { useWait } from '@/components/screens/useWait'
 import { pt } from '@/core/look/pt'
-import { spokenAlone } from '@/platform/screenReader/spoken'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 
 interface LoadingPageProps {
   style?: StyleProp<ViewStyle>
@@ -16,7 +16,7 @@ export function LoadingPage({ style, iconStyle }: LoadingPageProps) {
   useWait(2000)
   return (
     <Flex style={[styles.page, style]}>
-      <View {...spokenAlone} accessibilityRole="progressbar" accessibilityLabel="Loading">
+      <View {...loadingRole}>
         <Icon type="lottie" lottieSource={loading} style={[styles.animation, iconStyle]} />
       </View>
     </Flex>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import loading from '@/assets/animations/loading.json'
-import { spokenAlone } from '@/platform/screenReader/spoken'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 import { Lottie } from './Lottie'
 
 /** Covers a web page that has yet to come. */
 export const PageWait = () => (
   <View style={styles.cover}>
-    <View {...spokenAlone} accessibilityRole="progressbar" accessibilityLabel="Loading">
+    <View {...loadingRole}>
       <Lottie source={loading} style={styles.sign} />
     </View>
   </View>

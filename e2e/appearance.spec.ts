@@ -60,13 +60,13 @@ test('a creator gives her page a look of its own', async ({ app, page, world }) 
 
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
   await press(page, 'FILTER COLOR')
-  const slider = await page.getByLabel('Opacity').boundingBox()
-  if (!slider) throw new Error('There is no slider')
-  await page.mouse.move(slider.x + slider.width / 2, slider.y + slider.height / 2)
+  await page.getByLabel('Opacity').hover()
   await page.mouse.down()
-  await page.mouse.move(slider.x - 20, slider.y + slider.height / 2, { steps: 5 })
+  await page.mouse.move(0, 0, { steps: 5 })
   await page.mouse.up()
   await expect.poll(() => background()?.style?.opacity).toBe(0)
+  await page.getByLabel('Opacity').press('ArrowRight')
+  await expect.poll(() => background()?.style?.opacity).toBe(0.01)
   await app.checkScreen()
 
   const { linkGroupStyle } = getLinkData('module7', savedTree(world)).linkGroup?.props ?? {}

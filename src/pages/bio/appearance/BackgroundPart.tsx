@@ -1,4 +1,3 @@
-import Slider from '@react-native-community/slider'
 import Blend from 'lucide-react-native/icons/blend'
 import { StyleSheet, Text, View } from 'react-native'
 import { Vector } from '@/components/pictures/Vector'
@@ -6,6 +5,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
+import { Slider } from '@/platform/views/Slider'
 import { getBackgroundImageData } from '@/utils/template/blockAccessors'
 import { BackgroundTile } from './BackgroundTile'
 import { ColorLine } from './ColorLine'
@@ -67,29 +67,17 @@ function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' 
       </View>
       <Slider
         accessibilityLabel="Opacity"
-        minimumValue={0}
-        maximumValue={100}
         value={opacity * 100}
-        aria-valuemin={0}
-        aria-valuemax={100}
-        aria-valuenow={Math.round(opacity * 100)}
         onValueChange={position => tryOn(tintPage({ opacity: opacityAt(position) }))}
         onSlidingComplete={setOpacity}
-        minimumTrackTintColor={COLORS.black3}
-        maximumTrackTintColor={COLORS.gray6}
-        thumbTintColor={COLORS.white}
-        {...browserLook}
-        style={styles.slider}
+        height={pt(80)}
+        colors={{ filled: COLORS.black3, rest: COLORS.gray6, knob: COLORS.white }}
       />
     </>
   )
 }
 
-/** Phones give the slider's white knob a shadow by themselves. */
-const browserLook = { thumbStyle: { boxShadow: '0 0 4px rgba(0, 0, 0, 0.5)' } }
-
 const styles = StyleSheet.create({
   line: { height: pt(80), flexDirection: 'row', alignItems: 'center', gap: pt(16) },
   label: { ...FONTS.SFProText400, fontSize: pt(26), color: COLORS.weightBlack },
-  slider: { width: '100%', height: pt(80) },
 })

@@ -93,6 +93,22 @@ test('of thousands of brands a letter, a finger along all letters or a few lette
     .toMatchObject({ brands: ['Valentin', 'Elara House'], sort: 'SortTypeDefault' })
 })
 
+test('what the store is filtered by can be changed also when no category is chosen', async ({ app, page }) => {
+  await app.signIn(ANA)
+  await tab(page, 'Products').tap()
+  await tab(page, 'Women').tap()
+  await button(page, 'FILTER').tap()
+  await button(page, 'Clear All').tap()
+  await tab(page, 'Brand').tap()
+  await option(page, 'Acme').tap()
+  await button(page, 'Apply').tap()
+  await expect(page.getByText('New this week')).toBeHidden()
+  await button(page, 'FILTER').tap()
+  await button(page, 'Clear All').tap()
+  await button(page, 'Close').tap()
+  await expect(page.getByText('New this week')).toBeVisible()
+})
+
 test('saved products are filtered by what they have, and the store stays as it was', async ({ app, page }) => {
   const shown = page.getByAltText(/./).filter({ visible: true })
   await app.signIn(ANA)

@@ -15,6 +15,7 @@ import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { isFiltered } from '@/utils/isFiltered'
 import { CategoryBar } from './CategoryBar'
 import { Feed } from './Feed'
 import { useYieldingBar } from './useYieldingBar'
@@ -41,7 +42,7 @@ export function KelpaStore() {
 
 function Content() {
   const dispatch = useAppDispatch()
-  const isAll = useAppSelector(state => !state.product.searchParams.categoryIds.length)
+  const isAll = useAppSelector(state => !isFiltered(state.product.searchParams))
   const hasFloors = useAppSelector(state => state.kelpaStore.hasFloor)
   const isWaiting = useAppSelector(
     ({ kelpaStore, product }) =>

@@ -161,6 +161,22 @@ test('whoever came with Apple chooses a name and has no password to change', asy
   await expect(button(page, 'Change your password')).toBeHidden()
 })
 
+test('whoever came with Apple and left without a name gives her page an address before she shares it', async ({
+  app,
+  page,
+}) => {
+  await app.signIn('apple-new@example.com')
+  await page.getByRole('tab', { name: 'BIO' }).tap()
+  await button(page, 'Centred style').tap()
+  await button(page, 'PUBLISH').tap()
+  await button(page, 'Sure').tap()
+  await field(page, 'My Bio URL').fill('apple-nina')
+  await button(page, 'Save').tap()
+  await expect(page.getByText(/\/apple-nina$/)).toBeVisible()
+  await button(page, 'Share my BIO').tap()
+  await expect(page.getByRole('heading', { name: 'Share my BIO' })).toBeVisible()
+})
+
 test('a guest who asks for her saved products gets them after signing in', async ({ app, page }) => {
   await app.open()
   await page.getByRole('tab', { name: 'Products' }).tap()

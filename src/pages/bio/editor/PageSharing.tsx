@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { Sharing } from '@/components/sharing/Sharing'
 import { setShowShare } from '@/store/editor'
@@ -8,15 +9,23 @@ import { usePublicAddress } from './usePublicAddress'
 /** The ways to bring the page to others; they open by themselves after its publication. */
 export function PageSharing({ ref }: { ref: Ref<Pick<ShareHandle, 'show'>> }) {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
-  useImperativeHandle(ref, () => ({ show: () => sharing.current?.show() }))
+  const address = usePublicAddress()
+
+  const share = useCallback(() => {
+    // Whoever came with Apple may have left without choosing a name: nobody would find her page.
+    if (address.endsWith('/')) navigation.navigate('ProfileBioUrl')
+    else sharing.current?.show()
+  }, [address, navigation])
+  useImperativeHandle(ref, () => ({ show: share }), [share])
 
   const isJustPublished = useAppSelector(state => state.editor.showShare)
   useEffect(() => {
     if (!isJustPublished) return
     dispatch(setShowShare(false))
-    sharing.current?.show()
-  }, [isJustPublished, dispatch])
+    share()
+  }, [isJustPublished, dispatch, share])
 
   return (
     <Sharing
@@ -26,7 +35,7 @@ export function PageSharing({ ref }: { ref: Ref<Pick<ShareHandle, 'show'>> }) {
       cardTitle="BIO card"
       type="BIO"
       from="bioEditAccount"
-      link={usePublicAddress()}
+      link={address}
       copied="Bio link copied"
     />
   )

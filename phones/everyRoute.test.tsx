@@ -2,7 +2,7 @@ import { format } from 'node:util'
 import { CommonActions } from '@react-navigation/native'
 import { cleanup, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { Alert } from 'react-native'
+import { Alert, StyleSheet } from 'react-native'
 import { openAppOnServices } from '@/actions/appOnServices.fake'
 import { navigation } from '@/app/navigation'
 import { routes, tabs } from '@/app/routes'
@@ -32,6 +32,13 @@ function errorsAt(place: () => string) {
   return errors
 }
 
+/** Android's texts take the touches on them, whatever their style says: those that shall not lie in a view that does. */
+const textsInTheWay = () =>
+  screen
+    .UNSAFE_queryAllByType('Text' as never)
+    .filter(({ props }) => StyleSheet.flatten(props.style)?.pointerEvents)
+    .map(({ props }) => `"${props.children}" takes touches`)
+
 test.each([
   ['a guest', 'guest'],
   ['a creator', 'u-ana'],
@@ -49,6 +56,7 @@ test.each([
   for (place of Object.keys(tabs)) await tapPush(place)
   for (place of Object.keys(routes)) {
     await openScreen(place)
+    errors.push(...textsInTheWay())
     await tapPush('Data') // sooner drawn than Home
   }
   await step(cleanup)

@@ -53,7 +53,17 @@ const styles = StyleSheet.create({
 
 /** Texts that stand on the banner. */
 export const bannerTexts = StyleSheet.create({
-  column: { flex: 1, pointerEvents: 'none' },
+  // Around all that is no button, texts too: on Android they would take the presses, whatever their own style says.
+  told: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: pt(20),
+    pointerEvents: 'none',
+  },
+  column: { flex: 1 },
   name: { ...FONTS.SFProText600, fontSize: pt(34), lineHeight: pt(44), color: COLORS.white },
   description: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(34), color: COLORS.white },
 })

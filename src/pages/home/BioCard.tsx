@@ -38,10 +38,12 @@ function SignUpOffer() {
 
   return (
     <BioBanner label="$30 for new user" onPress={signUp}>
-      <Vector icon={Gift} size={pt(88)} color={COLORS.white} />
-      <View style={bannerTexts.column}>
-        <Text style={styles.reward}>$30</Text>
-        <Text style={bannerTexts.description}>for new user</Text>
+      <View style={bannerTexts.told}>
+        <Vector icon={Gift} size={pt(88)} color={COLORS.white} />
+        <View style={bannerTexts.column}>
+          <Text style={styles.reward}>$30</Text>
+          <Text style={bannerTexts.description}>for new user</Text>
+        </View>
       </View>
       <TextButton title="Sign Up" color="light" onPress={signUp} style={styles.signUp} />
     </BioBanner>
@@ -59,7 +61,7 @@ function LogIn() {
 
   return (
     <BioBanner label="Log in to check my bio" onPress={logIn}>
-      <View style={styles.centred}>
+      <View style={bannerTexts.told}>
         <Text aria-hidden style={styles.invitation}>
           Log in to check my bio 💃
         </Text>
@@ -89,7 +91,9 @@ function CreatePage() {
           style={styles.add}
           iconStyle={styles.addIcon}
         />
-        <Text style={styles.invitation}>Create my BIO</Text>
+        <View style={bannerTexts.told}>
+          <Text style={styles.invitation}>Create my BIO</Text>
+        </View>
       </View>
     </BioBanner>
   )
@@ -103,7 +107,6 @@ const styles = StyleSheet.create({
     lineHeight: pt(40),
     color: COLORS.white,
     textTransform: 'uppercase',
-    pointerEvents: 'none',
   },
   reward: { ...FONTS.SFProText700, fontSize: pt(52), lineHeight: pt(62), color: COLORS.white },
   signUp: { width: pt(145), height: pt(64), borderWidth: 0 },

@@ -58,7 +58,7 @@ function Owner({ avatar, name, description }: { avatar?: string; name?: string; 
   const user = useAppSelector(state => state.userInfo.userInfoData.data)
   const greeted = name || user?.firstName || user?.name
   return (
-    <>
+    <View style={bannerTexts.told}>
       {isDefaultAvatar(avatar) ? (
         <DefaultAvatar style={styles.avatar} />
       ) : (
@@ -76,7 +76,7 @@ function Owner({ avatar, name, description }: { avatar?: string; name?: string; 
           </Text>
         )}
       </View>
-    </>
+    </View>
   )
 }
 

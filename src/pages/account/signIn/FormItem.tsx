@@ -1,6 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Icon } from '@/components/pictures/Icon'
 import { showErrorNotificationFeedback } from '@/core/haptics'
@@ -145,9 +145,10 @@ function FloatingLabel({ text, isUp }: { text: string; isUp: boolean }) {
   }))
 
   return (
-    <Animated.Text aria-hidden style={[styles.label, motion]}>
-      {text.includes('*') ? text : `${text}*`}
-    </Animated.Text>
+    // the view lets touches through to the field, which Android's texts don't
+    <Animated.View aria-hidden style={[styles.label, motion]}>
+      <Text style={styles.labelText}>{text.includes('*') ? text : `${text}*`}</Text>
+    </Animated.View>
   )
 }
 
@@ -178,16 +179,13 @@ const styles = StyleSheet.create({
   },
   wrongIcon: { width: pt(32), height: pt(32), marginRight: pt(27) },
   label: {
-    ...FONTS.SFProText400,
     position: 'absolute',
     top: pt(22),
     left: pt(23),
     paddingHorizontal: pt(5),
     backgroundColor: COLORS.white,
-    fontSize: pt(20),
-    lineHeight: pt(24),
-    color: COLORS.weightBlack,
     pointerEvents: 'none',
   },
+  labelText: { ...FONTS.SFProText400, fontSize: pt(20), lineHeight: pt(24), color: COLORS.weightBlack },
   error: { marginTop: pt(16), marginBottom: pt(4) },
 })

@@ -7,8 +7,14 @@ export const GRID_WIDTH = 750
 
 const { width, height } = Dimensions.get('window')
 
-/** The app's part of the screen as it was at the start: sizes don't follow a later rotation. */
-export const WINDOW = { width, height: height - systemButtons(initialWindowMetrics) }
+/**
+ * The app's part of the screen as it was at the start: sizes don't follow a later rotation. Android up to 14 leaves its
+ * buttons out of the window's height by itself.
+ */
+export const WINDOW = {
+  width,
+  height: (initialWindowMetrics?.frame.height ?? height) - systemButtons(initialWindowMetrics),
+}
 
 /** A phone of the older, less narrow shape: what always stands on its screen takes less room. */
 export const IS_SHORT = WINDOW.height / WINDOW.width < 1.8

@@ -65,6 +65,7 @@ export function SearchBar({
   }
 
   function submit() {
+    input.current?.blur() // after a press on the magnifier a phone's keyboard would cover what is found
     dispatch(setSearchFocus(false))
     place?.submit({ query: query.trim(), dispatch, navigation })
   }

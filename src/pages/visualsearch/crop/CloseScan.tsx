@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x'
 import { StyleSheet, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
+import { unseenCover } from '@/components/overlays/unseenCover'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
@@ -17,7 +18,13 @@ export function CloseScan({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: pt(96) },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    ...unseenCover,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: pt(96),
+  },
   button: {
     width: pt(112),
     height: pt(112),

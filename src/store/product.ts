@@ -44,6 +44,8 @@ const noResult = {
 
 const initialSearch = {
   ...noResult,
+  /** The rows are the store's own, and not what was looked for elsewhere. */
+  isStoreFeed: false,
   productListDone: false,
   productListError: false,
   searchProductListQuery: '',
@@ -121,6 +123,7 @@ export const productSlice = createSlice({
       const others = allRecommendInPost ? [] : similar
       showPage(state, { data: [converted, ...others], pagination: {}, allAddedToPost: allRecommendInPost })
       state.productListDone = true
+      state.isStoreFeed = false
       state.productListHasMore = false
       state.convertProductAddedCount = 0
     },
@@ -148,6 +151,7 @@ export const {
   setFetchingProductList,
   setFetchingProductListLoadMore,
   setFetchingSearchProductHistoryList,
+  setIsStoreFeed,
   setLocalSearchImageUrl,
   setProductItemChecked,
   setProductList,

@@ -1,12 +1,13 @@
 import { reloadStore } from '@/actions/store/reloadStore'
+import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { productJump } from './productJump'
 
 /** For whoever comes back to the store, or to one of its products: it may be empty, or show what was searched for elsewhere. */
 export const loadStore = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { product, kelpaStore, editorPosition } = getState()
+  const { product, kelpaStore } = getState()
+  dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
   if (kelpaStore.fetchingFloorList) return
-  const wasEditing = editorPosition.currentProductEditPosition === 'FOR_BIO'
-  if (wasEditing || (!product.productListDone && !product.productListError)) dispatch(productJump())
+  if (!product.isStoreFeed || (!product.productListDone && !product.productListError)) dispatch(productJump())
   else if (!product.productList.data?.length && !product.fetchingProductList) dispatch(reloadStore())
 }

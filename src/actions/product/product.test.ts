@@ -9,6 +9,7 @@ import { setProductItemChecked, setSearchProductListQuery } from '@/store/produc
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
 import { sleep } from '@/utils/sleep'
+import { beginProductSearch } from './beginProductSearch'
 import { loadStore } from './loadStore'
 import { searchMySaved, searchProduct, searchProductByPicture, searchProductLoadMore, searchRecomend } from './product'
 import { productJump } from './productJump'
@@ -95,8 +96,9 @@ test('a further page adds only products that the list lacks, each once', async (
   ).toEqual([held[15]?.sku.skuProductId, 'new'])
 })
 
-test('the store shows its own products again after others were searched for while a page was edited', async () => {
-  dispatch(setCurrentProductEditPosition('FOR_BIO'))
+test('the store shows its own products again after others were looked for elsewhere', async () => {
+  dispatch(productJump())
+  dispatch(beginProductSearch())
   editPost()
   await searchFor('lip')
   dispatch(loadStore())

@@ -14,7 +14,7 @@ export function usePickVisit(list: PickListName) {
   useVisit(
     useCallback(() => {
       dispatch(resetListTrackMapAndPending())
-      // A link may lead here past the editor: the store below has to know that its list served the page.
+      // A link may lead here past the editor.
       dispatch(setCurrentProductEditPosition('FOR_BIO'))
       dispatch(aimAtShop)
       return () => {

@@ -1,4 +1,5 @@
 import { addOnce } from '@/actions/addOnce'
+import { addToShop } from '@/actions/bio/addToShop'
 import { changeProducts } from '@/actions/bio/changeEntries'
 import { showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
@@ -81,21 +82,26 @@ const takeOut =
 
 const addressesOf = (data: AddProductEntry[]) => data.map(({ canonicalUrl }) => canonicalUrl).join()
 
-const putIntoShop = (data: AddProductEntry[]) =>
-  _post({
-    apiUrl: '/kelpa/v2/feeds',
-    purpose: addressesOf(data),
-    data: {
-      type: 'Product',
+const putIntoShop = (data: AddProductEntry[]) => {
+  const ids = data.map(({ skuId }) => `${skuId}`)
+  return addToShop(ids, async () => {
+    await _post({
+      apiUrl: '/kelpa/v2/feeds',
+      purpose: addressesOf(data),
       data: {
-        '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.AddProductRequest',
-        postId: '0',
-        data,
-        from: 'ProductFromWarehouse',
-        verb: '',
+        type: 'Product',
+        data: {
+          '@type': 'type.googleapis.com/quorvelin.kelpa.v1.post.AddProductRequest',
+          postId: '0',
+          data,
+          from: 'ProductFromWarehouse',
+          verb: '',
+        },
       },
-    },
+    })
+    return ids
   })
+}
 
 /** Puts the ticked products into the page's shop. */
 export const addProductsToMasnory = createAppAsyncThunk(
@@ -103,7 +109,7 @@ export const addProductsToMasnory = createAppAsyncThunk(
   (_: undefined, { dispatch, getState }) =>
     addOnce(pickedProducts(getState()), inShop, async picked => {
       const data = picked.map(buildProductItem)
-      await putIntoShop(data)
+      await dispatch(putIntoShop(data))
       dispatch(reportAddedProducts(data))
       dispatch(untick(picked))
       dispatch(showWholeShop)
@@ -126,7 +132,7 @@ export const addOneProductToMasnory = createAppAsyncThunk(
     addOnce([item], inShop, async () => {
       const data = [buildProductItem(item)]
       dispatch(reportAddedProducts(data))
-      await putIntoShop(data)
+      await dispatch(putIntoShop(data))
       void dispatch(showMention({ mentionText: 'Added to my Bio shop.' }))
       dispatch(showWholeShop)
     }),

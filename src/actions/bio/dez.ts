@@ -34,8 +34,10 @@ export const bindDEZaccount = createAppAsyncThunk('DEZ/bindDEZaccount', async (b
   dispatch(setProgress(0))
   dispatch(setFirstImport('running'))
   const bind = () => startImport(binding.dezUrl, 'UserSourceDez')
-  if (await dispatch(showAtOnce(changeUser(binding), changeUser(UNBOUND), bind))) await dispatch(getDEZstatus())
-  else dispatch(setFirstImport('none'))
+  const isDone = await dispatch(showAtOnce(changeUser(binding), changeUser(UNBOUND), bind))
+  if (!isDone) dispatch(setFirstImport('none'))
+  // It runs all the same where only the answer was lost.
+  await dispatch(getDEZstatus())
 })
 
 /** Asks how the import gets on, again and again until it has ended. */

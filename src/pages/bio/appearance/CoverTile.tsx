@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { usePageClick } from '@/pages/bio/templates/usePageClick'
@@ -14,18 +14,20 @@ const COVER_FRAME = 10
 
 /** The picture at the top of the page. The creator cuts it to its shape before it is uploaded. */
 export function CoverTile({ page: { parentId, templateOptions } }: Pick<StylePartProps, 'page'>) {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const { editPage } = usePageEdits()
   const click = usePageClick()
 
   async function choose() {
     const file = await pickPicture()
     if (!file || !fitsMediaStore(file)) return
-    navigation.navigate('PostUpdateStyle2', {
-      uri: file.uri,
-      type: COVER_FRAME,
-      onResult: (_, address) => editPage(setCover(address)),
-    })
+    moveOn(screen =>
+      screen.navigate('PostUpdateStyle2', {
+        uri: file.uri,
+        type: COVER_FRAME,
+        onResult: (_, address) => editPage(setCover(address)),
+      }),
+    )
   }
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import Upload from 'lucide-react-native/icons/upload'
 import { StyleSheet, Text, View } from 'react-native'
@@ -6,6 +5,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
 import { Icon } from '@/components/pictures/Icon'
 import { Image } from '@/components/pictures/Image'
+import { useMoveOn } from '@/components/screens/useMoveOn'
 import { requestAndroidImagePermissions } from '@/core/androidPermissions'
 import { fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
@@ -36,7 +36,7 @@ interface AvatarFieldProps {
 
 /** The creator's picture. A new one is cut on a screen of its own, for which the sheet makes way. */
 export function AvatarField({ style, src, onClose, onShow }: AvatarFieldProps) {
-  const navigation = useNavigation()
+  const moveOn = useMoveOn()
   const { editPage } = usePageEdits()
 
   const save = (address: string) =>
@@ -50,15 +50,17 @@ export function AvatarField({ style, src, onClose, onShow }: AvatarFieldProps) {
     if (!picture) return
     onClose()
     if (!fitsMediaStore(picture)) return
-    navigation.navigate('PostUpdateStyle2', {
-      uri: picture.uri,
-      type: CROP_FRAMES[style],
-      onResult: (_, address) => {
-        onShow()
-        save(address)
-      },
-      onCancel: onShow,
-    })
+    moveOn(screen =>
+      screen.navigate('PostUpdateStyle2', {
+        uri: picture.uri,
+        type: CROP_FRAMES[style],
+        onResult: (_, address) => {
+          onShow()
+          save(address)
+        },
+        onCancel: onShow,
+      }),
+    )
   }
 
   if (!src || isDefaultAvatar(src))

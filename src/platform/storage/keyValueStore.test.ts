@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs'
 import { TextDecoder } from 'node:util'
 import { runInThisContext } from 'node:vm'
-import { openDatabaseAsync } from 'expo-sqlite'
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 import { keyValueStore } from './keyValueStore'
 
 jest.unmock('./keyValueStore')
-jest.mock('expo-sqlite', () => ({ openDatabaseAsync: jest.fn() }))
+jest.mock('expo-sqlite', () => ({ openDatabaseAsync: jest.fn(), deleteDatabaseAsync: jest.fn() }))
 
 /** The package's database for browsers, behind the functions that phones have: it judges the same SQL. */
 async function realDatabase() {
@@ -27,7 +27,7 @@ async function realDatabase() {
     }
     return rows
   }
-  return { execAsync: run, runAsync: run, getAllAsync: run } as never
+  return { execAsync: run, runAsync: run, getAllAsync: run, closeAsync: async () => {} } as never
 }
 
 test('a phone gives back the last text written under a key, also when its database opens only at the second try', async () => {
@@ -47,4 +47,19 @@ test('a phone gives back the last text written under a key, also when its databa
   expect(await keyValueStore.get('rooted')).toBe('“ü”')
   expect(await keyValueStore.get('gone')).toBeNull()
   expect(await keyValueStore.keys()).toEqual(['root/a', 'root/b', 'rooted'])
+})
+
+test('a phone whose database is broken gets a new one', async () => {
+  const broken = (await jest.mocked(openDatabaseAsync).mock.results.at(-1)?.value) as SQLiteDatabase
+  await broken.execAsync(`
+    PRAGMA writable_schema = ON;
+    UPDATE sqlite_schema SET rootpage = 99;
+    PRAGMA writable_schema = RESET;
+  `)
+  jest.mocked(openDatabaseAsync).mockReturnValue(realDatabase())
+  await expect(keyValueStore.keys()).rejects.toThrow('malformed')
+  expect(deleteDatabaseAsync).toHaveBeenCalledWith('ExpoSQLiteStorage')
+
+  await keyValueStore.set('root/a', 'new')
+  expect(await keyValueStore.keys()).toEqual(['root/a'])
 })

@@ -1,18 +1,35 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
+import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 import type { KeyValueStore } from './keyValueStore.types'
 
 // The package has such a store itself, whose file and table these are. But it writes several texts over a connection of
 // their own, and of two connections one can't write while the other reads.
 
+const FILE = 'ExpoSQLiteStorage'
+
 let database: Promise<SQLiteDatabase> | undefined
 
+/** With a broken file, as a failing memory leaves it, no start would find or keep anything. The next try gets a new one. */
+async function replaceBroken<Result>(opened: SQLiteDatabase, work: Promise<Result>) {
+  try {
+    return await work
+  } catch (error) {
+    if (/malformed|not a database/.test(`${error}`)) {
+      database = undefined
+      await opened.closeAsync()
+      await deleteDatabaseAsync(FILE)
+    }
+    throw error
+  }
+}
+
 async function open() {
-  const opened = await openDatabaseAsync('ExpoSQLiteStorage')
+  const opened = await openDatabaseAsync(FILE)
   // When the app's code starts anew, the connection of the last run may still be at work.
-  await opened.execAsync(`
+  const begin = `
     PRAGMA busy_timeout = 5000;
     CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT);
-  `)
+  `
+  await replaceBroken(opened, opened.execAsync(begin))
   return opened
 }
 
@@ -26,7 +43,8 @@ function connection() {
 
 async function read(from: string, to = from) {
   const texts = 'SELECT key, value FROM storage WHERE key BETWEEN ? AND ?'
-  return (await connection()).getAllAsync<{ key: string; value: string }>(texts, from, to)
+  const opened = await connection()
+  return replaceBroken(opened, opened.getAllAsync<{ key: string; value: string }>(texts, from, to))
 }
 
 let lastWrite: Promise<unknown> = Promise.resolve()

@@ -33,8 +33,8 @@ export const InviteeRow = memo(({ data }: { data: Invitee }) => {
         </View>
       </View>
       <View style={styles.tasks}>
-        {data.taskList.map(task => (
-          <TaskLines key={task.taskRecordID} task={task} creatorCid={creatorCid} />
+        {data.taskList.map((task, index) => (
+          <TaskLines key={task.taskRecordID || index} task={task} creatorCid={creatorCid} />
         ))}
       </View>
     </View>

@@ -1,4 +1,4 @@
-/** Goes from 0 to 100. */
+/** Goes from 0 to 100 in whole steps. */
 export interface SliderProps {
   accessibilityLabel: string
   value: number

@@ -27,7 +27,7 @@ export function Slider({
 
   const track = `height: 4px; border-radius: 2px;
     background: linear-gradient(to right, ${filled} var(--filled), ${rest} 0);`
-  // Phones give it a shadow by themselves.
+  // iPhones give it a shadow by themselves.
   const thumb = `appearance: none; box-sizing: border-box; width: 20px; height: 20px; border: none;
     border-radius: 10px; background: ${knob}; box-shadow: 0 0 4px rgba(0, 0, 0, 0.5);`
   const look = `appearance: none; width: 100%; height: ${height}px; margin: 0; background: none;

@@ -44,11 +44,10 @@ function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' 
   const { backgroundColor, opacity = 0 } =
     getBackgroundImageData(page.parentId, page.templateOptions).backgroundImage?.style ?? {}
 
-  const opacityAt = (position: number) => Math.trunc(position) / 100
-  const setOpacity = (position: number) => {
-    editPage(tintPage({ opacity: opacityAt(position) }))
+  const setOpacity = (percent: number) => {
+    editPage(tintPage({ opacity: percent / 100 }))
     tryOn()
-    click('opacity_click', 'opacity', { pencent: opacityAt(position) })
+    click('opacity_click', 'opacity', { pencent: percent / 100 })
   }
 
   return (
@@ -68,7 +67,7 @@ function Tint({ page, onColor, tryOn }: Pick<StylePartProps, 'page' | 'onColor' 
       <Slider
         accessibilityLabel="Opacity"
         value={opacity * 100}
-        onValueChange={position => tryOn(tintPage({ opacity: opacityAt(position) }))}
+        onValueChange={percent => tryOn(tintPage({ opacity: percent / 100 }))}
         onSlidingComplete={setOpacity}
         height={pt(80)}
         colors={{ filled: COLORS.black3, rest: COLORS.gray6, knob: COLORS.white }}

@@ -1,5 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { type CutPicture, LONGEST, QUALITY } from './cutPicture.types'
+import { type CutPicture, LONGEST, PHOTO, QUALITY } from './cutPicture.types'
 
 export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   const picture = ImageManipulator.manipulate(uri)
@@ -16,8 +16,8 @@ export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   if (shrink < 1) picture.resize({ width: Math.round(width * shrink), height: Math.round(height * shrink) })
 
   const cut = await picture.renderAsync()
-  // Only a PNG can be transparent.
-  const format = /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG
+  const ending = uri.slice(uri.lastIndexOf('.'))
+  const format = PHOTO.test(ending) ? SaveFormat.JPEG : SaveFormat.PNG
   const file = await cut.saveAsync({ format, compress: QUALITY })
   // Unpacked, a photo takes up to 200 MB, which a phone would keep for a while.
   for (const unpacked of [picture, whole, cut]) unpacked.release()

@@ -12,3 +12,5 @@ export type CutPicture = (uri: string, part: PicturePart, longest?: number) => P
 /** Pixels on the longer side: sharp on every screen, and quickly sent. */
 export const LONGEST = 2048
 export const QUALITY = 0.9
+/** In the endings and types of photos, which are smaller as JPEG. That knows no transparency, so the rest become PNG. */
+export const PHOTO = /jpe?g|hei|avif/i

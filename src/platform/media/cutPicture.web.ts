@@ -1,4 +1,4 @@
-import { type CutPicture, LONGEST, QUALITY } from './cutPicture.types'
+import { type CutPicture, LONGEST, PHOTO, QUALITY } from './cutPicture.types'
 
 export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   const whole = new Image()
@@ -14,12 +14,9 @@ export const cutPicture: CutPicture = async (uri, part, longest = LONGEST) => {
   const [left, top] = [part.x * whole.naturalWidth, part.y * whole.naturalHeight]
   canvas.getContext('2d')?.drawImage(whole, left, top, width, height, 0, 0, canvas.width, canvas.height)
 
-  // Photos are smaller as JPEG, which knows no transparency.
   const { type } = await (await fetch(uri)).blob()
-  const isPhoto = /jpe?g|hei|avif/.test(type)
-  const cut = await new Promise<Blob | null>(resolve =>
-    canvas.toBlob(resolve, isPhoto ? 'image/jpeg' : 'image/png', QUALITY),
-  )
+  const format = PHOTO.test(type) ? 'image/jpeg' : 'image/png'
+  const cut = await new Promise<Blob | null>(resolve => canvas.toBlob(resolve, format, QUALITY))
   if (!cut) throw new Error('This browser could not write the picture.')
   return URL.createObjectURL(cut)
 }

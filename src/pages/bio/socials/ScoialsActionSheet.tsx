@@ -83,7 +83,7 @@ export function ScoialsActionSheet({ id = 'socialsSheet', showSheet, onClose, ac
           <SocialList onAdd={icon => open(newAccount(icon))} onOpen={node => open(formOf(node, false))} />
         ) : form.editing === 'color' ? (
           <ColorPicker
-            color={form.account.iconColor || '#222222'}
+            color={form.account.iconColor}
             onChange={color => {
               mixed.current = color
             }}
@@ -94,7 +94,8 @@ export function ScoialsActionSheet({ id = 'socialsSheet', showSheet, onClose, ac
             show={changes => change({}, changes)}
             onStyle={iconColorStyle => {
               mixed.current = ''
-              change({ iconColorStyle }, iconColorStyle === 'Custom' ? { editing: 'color' } : {})
+              const iconColor = form.account.iconColor || '#222222' // as it is drawn
+              change({ iconColorStyle, iconColor }, iconColorStyle === 'Custom' ? { editing: 'color' } : {})
             }}
           />
         )

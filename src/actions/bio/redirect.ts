@@ -1,5 +1,5 @@
 import { _get, _post } from '@/core/client/client'
-import { requestFailure } from '@/core/client/requestFailure'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
 import { tellFailure } from '@/core/messages/tellFailure'
@@ -20,18 +20,15 @@ const redirectAnswer = recordOf<BioRedirectRecord>({
 })
 const saveAnswer = recordOf({ err: recordOf({ status: text, message: text }) })
 
-/** Loads where visitors of the page are sent, and whether they are now. */
+/** Loads where visitors of the page are sent, and whether they are now. Without an answer what is known goes on. */
 export const getBioredirect = createAppAsyncThunk(
   'AddLink/getBioredirect',
   async (_: undefined, { dispatch, getState }) => {
-    try {
-      const data = { userId: accountId(getState().userInfo) }
-      const redirect = await _get({ apiUrl: `${REDIRECT}/data`, data, bio: true, quiet: true }, redirectAnswer)
-      const status = redirectStatus(redirect)
-      dispatch(setLinkRedirectData(status === undefined ? undefined : { ...redirect, status }))
-    } catch (error) {
-      if (!requestFailure(error).isCanceled) dispatch(setLinkRedirectData(undefined))
-    }
+    const data = { userId: accountId(getState().userInfo) }
+    const request = { apiUrl: `${REDIRECT}/data`, data, bio: true, quiet: true }
+    const redirect = (await _get(request, redirectAnswer).catch(noAnswer)) ?? getState().link.linkRedirectData
+    const status = redirect && redirectStatus(redirect)
+    dispatch(setLinkRedirectData(redirect && status !== undefined ? { ...redirect, status } : undefined))
   },
 )
 
@@ -49,7 +46,10 @@ export const postBioredirect = createAppAsyncThunk(
       await dispatch(getBioredirect())
       return true
     } catch (error) {
-      dispatch(tellFailure(requestFailure(error)))
+      const failure = requestFailure(error)
+      dispatch(tellFailure(failure))
+      // It may run all the same.
+      if (failure.isCutOff) void dispatch(getBioredirect())
       return false
     }
   },

@@ -1,0 +1,22 @@
+import { _get, _post } from '@/core/client/client'
+import { rootStore } from '@/store/rootStore'
+import { REDIRECT_STATUS } from '@/utils/redirectStatus'
+import { lostConnection } from './pageService.fake'
+import { getBioredirect, postBioredirect } from './redirect'
+
+jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
+
+const { dispatch, getState } = rootStore
+
+test('a redirection that runs shows, also when its saving or a reload gets no answer', async () => {
+  const redirect = { redirectUrl: 'https://ana.example', startTime: '1', endTime: `${Date.now() * 2}`, timezone: '1' }
+  jest.mocked(_post).mockRejectedValue(lostConnection())
+  jest.mocked(_get).mockResolvedValueOnce(redirect as never)
+  expect(await dispatch(postBioredirect(redirect)).unwrap()).toBe(false)
+  const runs = { ...redirect, status: REDIRECT_STATUS.ASSERTING }
+  expect(getState().link.linkRedirectData).toEqual(runs)
+
+  jest.mocked(_get).mockRejectedValueOnce(lostConnection())
+  await dispatch(getBioredirect())
+  expect(getState().link.linkRedirectData).toEqual(runs)
+})

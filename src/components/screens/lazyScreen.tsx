@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { StandIn } from './StandIn'
 import { type Load, useLoaded } from './useLoaded'
 
@@ -16,9 +15,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) {
   const { Loaded, hasFailed, tryAgain } = useLoaded(load)
   if (Loaded) return <Loaded {...screenProps} />
-  return (
-    <StandIn>{hasFailed ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} /> : <LoadingSign />}</StandIn>
-  )
+  return <StandIn>{hasFailed ? <OfflinePage reload={tryAgain} /> : <LoadingSign />}</StandIn>
 }
 
 function LoadingSign() {

@@ -14,7 +14,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setPreviewSwitch } from '@/store/editor'
 import {
   PRODUCT_EDIT_POSITION,
@@ -81,7 +80,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
     }, [isWaiting, dispatch]),
   )
 
-  if (hasFailed && !isLeaving) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed && !isLeaving) return <OfflinePage reload={reload} />
 
   const refresh = () => {
     if (page) void dispatch(getMyTemplateDetail({ id: page.id }))

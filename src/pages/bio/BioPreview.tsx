@@ -6,7 +6,6 @@ import { useInFront } from '@/components/screens/useInFront'
 import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { EDITOR_STATUS_ENUM, setCurrentEditorPlatformPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -57,7 +56,7 @@ export function BioPreview() {
     loadShop()
     void load()
   }
-  if (hasFailed && !page) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed && !page) return <OfflinePage reload={reload} />
   if (!page) return <LoadingPage />
   return (
     <PageWithShop

@@ -5,7 +5,6 @@ import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { clearDataCoreMetrics, setChartDataType } from '@/store/dataCoreMetricsSlice'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -50,7 +49,7 @@ export function CoreMetrics() {
   }
 
   if (isLoading) return <LoadingPage style={styles.fill} />
-  if (isCutOff) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={refresh} />
+  if (isCutOff) return <OfflinePage reload={refresh} />
   return (
     <ScrollView
       style={styles.fill}

@@ -5,7 +5,6 @@ import { RefreshFlatList } from '@/components/lists/RefreshFlatList'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import type { DetailList } from '@/store/dataDetail'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { LinkMetrics, PostMetrics, ProductMetrics } from '@/types/metrics'
@@ -32,7 +31,7 @@ export function DetailPages({ list, isLoading, onRefresh }: DetailPagesProps) {
   const isLoadingMore = useAppSelector(state => state.dataDetail.fetchingLoadMore)
 
   if (isLoading) return <LoadingPage style={styles.fill} />
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={onRefresh} />
+  if (hasFailed) return <OfflinePage reload={onRefresh} />
   return (
     <RefreshFlatList<Row>
       data={data}

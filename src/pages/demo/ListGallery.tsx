@@ -17,7 +17,6 @@ import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
 import type { WebPage as WebPageInfo, WebViewHandle } from '@/platform/views/WebView.types'
@@ -36,7 +35,7 @@ const PAGES: Record<string, ComponentType> = {
   Sections: HeightEqualExample,
   'Tabs of lists': TabsPage,
   'Loading page': LoadingPage,
-  'Offline page': () => <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => {}} />,
+  'Offline page': () => <OfflinePage reload={() => {}} />,
   'Store home': () => <StoreSkeletonScreen type />,
   'Filtered list': () => <StoreSkeletonScreen />,
   'Web page': WebPage,

@@ -5,7 +5,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { useAppSelector } from '@/store/rootStore'
 
 /** In place of rows: they are on their way, there are none, or nobody could be asked. */
@@ -16,7 +15,7 @@ export function EarningEmpty({ list, reload }: { list: TransactionList; reload: 
       {fetching ? (
         <LoadingPage />
       ) : error ? (
-        <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+        <OfflinePage reload={reload} />
       ) : (
         <QuotedText lines={[['*NO DATA* FOUND', SurprisedFace]]} />
       )}

@@ -9,7 +9,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { resetRewardList } from '@/store/reward'
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { RewardRow } from './RewardRow'
@@ -34,11 +33,7 @@ export function DiscipleRewardsList() {
   if (!rewardListDone) {
     return (
       <View style={styles.page}>
-        {rewardListError ? (
-          <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={reload} />
-        ) : (
-          <LoadingPage />
-        )}
+        {rewardListError ? <OfflinePage descStyle={styles.offline} reload={reload} /> : <LoadingPage />}
       </View>
     )
   }

@@ -12,7 +12,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { clearPopInfo } from '@/store/activityPop'
 import { cleanFissionData } from '@/store/fission'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -34,11 +33,7 @@ export function Fission({ route }: ScreenProps<'Fission'>) {
 
   if (isLoading || isCutOff || master === undefined) {
     const reload = () => void dispatch(getRuntimeActivityStatus())
-    return (
-      <StandIn>
-        {isCutOff && !isLoading ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} /> : <LoadingPage />}
-      </StandIn>
-    )
+    return <StandIn>{isCutOff && !isLoading ? <OfflinePage reload={reload} /> : <LoadingPage />}</StandIn>
   }
 
   return (

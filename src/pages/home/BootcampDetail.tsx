@@ -8,7 +8,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { trackPageExposure } from '@/core/tracking/track'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ScreenProps } from '@/types/routes'
@@ -47,7 +46,7 @@ export function BootcampDetail({ navigation, route }: ScreenProps<'BootcampDetai
     }, [isGone, navigation]),
   )
 
-  if (isMissing && hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (isMissing && hasFailed) return <OfflinePage reload={reload} />
   if (!size) return <LoadingPage />
 
   const width = windowWidth - MARGINS

@@ -3,7 +3,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { LessonCover } from './LessonCover'
 import { useLessons } from './useLessons'
 import { usePictureSize } from './usePictureSize'
@@ -13,7 +12,7 @@ export function BootcampList() {
   const { lessons, isLoading, reload } = useLessons()
   const isReady = usePictureSize(lessons[0]?.image.mediumUrl) !== undefined
 
-  if (!lessons.length && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (!lessons.length && !isLoading) return <OfflinePage reload={reload} />
   if (!isReady) return <LoadingPage />
 
   return (

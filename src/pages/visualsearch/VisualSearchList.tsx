@@ -9,7 +9,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { trackClick } from '@/core/tracking/track'
 import { getBioListData } from '@/core/tracking/trackEventData'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -46,7 +45,7 @@ function Results() {
   const reload = () => void dispatch(searchProductByPicture())
 
   if (isLoading && (hasFailed || !isDone)) return <LoadingPage />
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={reload} />
+  if (hasFailed) return <OfflinePage descStyle={styles.offline} reload={reload} />
   return (
     <FoundProducts
       list="VisualSearchListForKelpaStore"

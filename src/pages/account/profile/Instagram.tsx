@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { getAuth } from '@/actions/account/socialLogin'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -41,7 +40,7 @@ export function Instagram({ route }: ScreenProps<'Instagram'>) {
     dispatch(setAuthError(''))
   }
 
-  if (failure === AUTH_ERROR.LOST) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={tryAgain} />
+  if (failure === AUTH_ERROR.LOST) return <OfflinePage reload={tryAgain} />
   if (failure) return null
   return <WebView incognito source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
 }

@@ -5,7 +5,6 @@ import { getUserInfoData } from '@/actions/account/session'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'
@@ -44,7 +43,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
     navigation.goBack()
   }
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  if (hasFailed) return <OfflinePage reload={load} />
   return (
     <View style={styles.page}>
       {uri ? <WebView incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}

@@ -10,7 +10,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setIsPostListCovered, setPostList } from '@/store/collections'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -46,7 +45,7 @@ export function AddPostToCollection() {
     }, [dispatch]),
   )
 
-  if (!entries && !isLoading && !isCovered) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+  if (!entries && !isLoading && !isCovered) return <OfflinePage reload={load} />
   if (entries?.length === 0 && !isLoading && !isCovered) return <SearchEmpty emtyAddredss="Products" />
   return (
     <View style={styles.screen}>

@@ -17,7 +17,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { showDragFeedback } from '@/core/haptics'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showModal, showNoCancelModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { useAppSelector, useAppStore } from '@/store/rootStore'
@@ -125,7 +124,7 @@ export function BioCollections({ navigation }: ScreenProps<'BioCollections'>) {
       />
       {isCutOff ? (
         <View style={styles.rest}>
-          <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => void dispatch(getCollectionsList())} />
+          <OfflinePage reload={() => void dispatch(getCollectionsList())} />
         </View>
       ) : (
         <DragSort

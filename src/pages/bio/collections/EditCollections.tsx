@@ -19,7 +19,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
 import { ShopTile } from '@/pages/bio/editor/ShopTile'
 import { EditCollectionsPostDialog } from '@/pages/bio/manage/EditCollectionsPostDialog'
@@ -103,7 +102,7 @@ export function EditCollections({ navigation, route }: ScreenProps<'CreateCollec
             {isLoadingMore && <LoadingDots style={styles.dots} />}
             {isMissing && (
               <View style={styles.missing}>
-                <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />
+                <OfflinePage reload={load} />
               </View>
             )}
           </>

@@ -5,7 +5,6 @@ import { ImageBackgroundCp } from '@/components/pictures/ImageBackgroundCp'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { Tried, TriedPage } from '@/pages/bio/appearance/TryOn'
 import { Footer } from '@/pages/bio/templates/Footer'
 import { PageHead } from '@/pages/bio/templates/PageHead'
@@ -78,7 +77,7 @@ export function PageWithShop({
       renderFooter={() =>
         isMissing ? (
           <View style={styles.missing}>
-            <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+            <OfflinePage reload={reload} />
           </View>
         ) : (
           <View style={isComing && styles.coming}>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { type Step, useAppDispatch } from '@/store/rootStore'
 
 interface LoadedPaneProps {
@@ -17,6 +16,6 @@ interface LoadedPaneProps {
 export function LoadedPane({ isEmpty, isLoading, hasFailed, load, children }: LoadedPaneProps) {
   const dispatch = useAppDispatch()
   if (isEmpty && isLoading) return <LoadingPage />
-  if (isEmpty && hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => void dispatch(load())} />
+  if (isEmpty && hasFailed) return <OfflinePage reload={() => void dispatch(load())} />
   return children
 }

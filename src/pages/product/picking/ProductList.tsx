@@ -11,7 +11,6 @@ import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isFiltered } from '@/utils/isFiltered'
 import type { PickListName } from '@/utils/pickPops'
@@ -64,7 +63,7 @@ export function ProductList() {
       {hasBar && <FilterAndSortByBar list={list} setShowTip={() => setOpenTip(undefined)} />}
       <View style={styles.result}>
         {shows === 'loading' && <LoadingPage />}
-        {shows === 'offline' && <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} />}
+        {shows === 'offline' && <OfflinePage reload={load} />}
         {(shows === 'nothing' || shows === 'allAdded') && (
           <SearchEmpty emtyAddredss={PICK_LISTS[list].empty} done={shows === 'allAdded'} />
         )}

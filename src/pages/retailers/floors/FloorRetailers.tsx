@@ -8,7 +8,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { Floor } from './Floor'
 
@@ -23,9 +22,7 @@ export function FloorRetailers() {
   useVisit(useCallback(() => dispatch(requestFloors()), [dispatch]))
 
   if (hasFailed) {
-    return (
-      <OfflinePage desc={OFFLINEDESC.OFFINTERENT} descStyle={styles.offline} reload={() => dispatch(requestFloors())} />
-    )
+    return <OfflinePage descStyle={styles.offline} reload={() => dispatch(requestFloors())} />
   }
   if (!isDone) return <LoadingPage />
   return (

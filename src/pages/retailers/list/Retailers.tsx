@@ -7,7 +7,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { resetListTrackMapAndPending } from '@/store/trackUtil'
 import type { ScreenProps } from '@/types/routes'
@@ -31,11 +30,7 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
   return (
     <View style={styles.page}>
       {shows === 'offline' ? (
-        <OfflinePage
-          desc={OFFLINEDESC.OFFINTERENT}
-          descStyle={styles.offline}
-          reload={() => dispatch(refreshRetailers())}
-        />
+        <OfflinePage descStyle={styles.offline} reload={() => dispatch(refreshRetailers())} />
       ) : (
         <>
           {shows.startsWith('tabs') && <RetailerTabs />}

@@ -5,7 +5,6 @@ import { GuidePop } from '@/components/guidance/GuidePop'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { WINDOW } from '@/core/look/pt'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { RetailerMissing } from '@/pages/retailers/list/RetailerMissing'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { LOGIN_STATUS } from '@/store/userInfo'
@@ -46,7 +45,7 @@ function NoShop({ link }: { link?: string }) {
   useReload(reload)
 
   if (isAnswered && !isVisitor) return <RetailerMissing />
-  return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  return <OfflinePage reload={reload} />
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,6 @@ import { Pager, type PagerHandle } from '@/components/tabs/Pager'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS, SIZES } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
@@ -62,7 +61,7 @@ function Content({ campaign }: { campaign: Campaign }) {
   const [first] = tabs
 
   if (hasFailed) {
-    return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(openActivity(campaign.id))} />
+    return <OfflinePage reload={() => dispatch(openActivity(campaign.id))} />
   }
   if (!isDone) return <LoadingPage />
   if (!first) return <SearchEmpty emtyAddredss="Products" />

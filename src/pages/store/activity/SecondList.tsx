@@ -6,7 +6,6 @@ import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { trackClick } from '@/core/tracking/track'
 import { setTabId, tabKey } from '@/store/kelpaStore'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -48,7 +47,7 @@ export function SecondList({ campaign, tab }: SecondListProps) {
     void dispatch(getTabProducts({ refresh: true }))
   }
 
-  if (hasFailed && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={refresh} />
+  if (hasFailed && !isLoading) return <OfflinePage reload={refresh} />
   if (hasFailed || !page) return <LoadingPage />
   if (!products.length) return <SearchEmpty emtyAddredss="Products" />
   return (

@@ -5,7 +5,6 @@ import { reloadStore } from '@/actions/store/reloadStore'
 import { StandIn } from '@/components/screens/StandIn'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import { NoProduct } from './NoProduct'
@@ -27,11 +26,7 @@ export function LinkedProduct({ id }: { id?: Id }) {
   if (!product && !isLoading && !hasFailed) return <NoProduct />
   return (
     <StandIn>
-      {hasFailed && !isLoading ? (
-        <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(reloadStore())} />
-      ) : (
-        <LoadingPage />
-      )}
+      {hasFailed && !isLoading ? <OfflinePage reload={() => dispatch(reloadStore())} /> : <LoadingPage />}
     </StandIn>
   )
 }

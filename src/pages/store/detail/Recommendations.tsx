@@ -15,7 +15,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { Waterfall } from '@/components/waiting/StoreSkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import type { RecommendEntry } from '@/store/kelpaStore'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -66,10 +65,7 @@ export function Recommendations({ entry, offset, children }: RecommendationsProp
         renderFooter={() =>
           hasFailed ? (
             <View style={styles.failure}>
-              <OfflinePage
-                desc={OFFLINEDESC.OFFINTERENT}
-                reload={() => void dispatch(searchRecomend({ item: productItem }))}
-              />
+              <OfflinePage reload={() => void dispatch(searchRecomend({ item: productItem }))} />
             </View>
           ) : recommendData.data ? (
             <ListFooter style={styles.footer} />

@@ -11,7 +11,6 @@ import { fetchSoon } from '@/components/screens/useLoaded'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -60,7 +59,7 @@ function Content() {
 
   if (isWaiting) return <StoreSkeletonScreen type />
   if (isEmpty && hasFailed && !isChanging) {
-    return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(reloadStore())} />
+    return <OfflinePage reload={() => dispatch(reloadStore())} />
   }
   return (
     <>

@@ -10,7 +10,6 @@ import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { screenAt } from '@/pages/store/screenAt'
 import { resetKelpaStoreMySavedList } from '@/store/kelpaStore'
 import { setFetchingForFilterOrSortBy } from '@/store/product'
@@ -67,7 +66,7 @@ function Content() {
   } = useAppSelector(state => state.kelpaStore)
   const taps = useCardTaps({ from: 'MY_SAVED', heart: deleteFavoritesForMySavedList })
 
-  if (hasFailed) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={() => dispatch(load)} />
+  if (hasFailed) return <OfflinePage reload={() => dispatch(load)} />
   if (!isDone) return <LoadingPage />
   const isComing = !data.length && isLoadingMore
   if (!data.length && !isChanging && !isFiltered(searchParams)) return isComing ? <LoadingPage /> : <SavedEmpty />

@@ -7,7 +7,6 @@ import { useCardTaps } from '@/components/products/useCardTaps'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { SavedSearchBar } from './SavedSearchBar'
 
@@ -38,7 +37,7 @@ function Results() {
   const taps = useCardTaps({ from: 'KLEPA_STORE_SEARCH', heart: favoritesForSearchResultList })
   const reload = () => void dispatch(searchProduct())
 
-  if (hasFailed && !isLoading) return <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={reload} />
+  if (hasFailed && !isLoading) return <OfflinePage reload={reload} />
   if (hasFailed || !isDone) return <LoadingPage />
   return (
     <FoundProducts

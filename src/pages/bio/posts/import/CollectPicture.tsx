@@ -6,7 +6,6 @@ import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { clearImport } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { SocialMedia } from '@/types/feed'
@@ -36,7 +35,7 @@ export function CollectPicture() {
     load()
   }, [dispatch, load])
 
-  if (!media) return hasFailed ? <OfflinePage desc={OFFLINEDESC.OFFINTERENT} reload={load} /> : <LoadingPage />
+  if (!media) return hasFailed ? <OfflinePage reload={load} /> : <LoadingPage />
   return (
     <View style={styles.screen}>
       {media.length === 0 ? (

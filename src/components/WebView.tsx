@@ -3,7 +3,7 @@ import type { Ref } from 'react'
 import { View } from 'react-native'
 import { isOwnService } from '@/core/client/isOwnService'
 import { showNoCancelModal } from '@/core/messages/showModal'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { VERSION } from '@/core/version'
 import { GrowingWebView } from '@/platform/views/GrowingWebView'
 import type { GrowingWebViewProps } from '@/platform/views/GrowingWebView.types'
@@ -70,11 +70,7 @@ export function WebView({
       },
     })
     if (!isRetailer) return
-    trackPageExposure(dispatch, {
-      eventName: 'retailer_alert',
-      spmCurr: 'vavorudi.retailer_det.alert',
-      eventData: { resCode: FAILED.title, resDes: FAILED.desc },
-    })
+    trackAlert(dispatch, { eventName: 'retailer_alert', spmCurr: 'vavorudi.retailer_det.alert' }, FAILED)
   }
 
   return (

@@ -8,7 +8,7 @@ import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
 import { AFLogEvent, fIRAnalyticsLogEvent } from '@/core/tracking/analytics'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
@@ -142,15 +142,10 @@ export const registerAccount = createAppAsyncThunk(
 )
 
 const showSignUpFailure = (reason?: string) => (dispatch: AppDispatch) => {
-  const text = reason || ERROR_NO_ANSWER
-  trackPageExposure(dispatch, {
-    eventName: 'sign_up_layer',
-    spmCurr: 'vavorudi.su.alert',
-    eventData: { resCode: 'Error', resDes: text },
-  })
+  const failure = { title: 'Error', desc: reason || ERROR_NO_ANSWER }
+  trackAlert(dispatch, { eventName: 'sign_up_layer', spmCurr: 'vavorudi.su.alert' }, failure)
   showNoCancelModal({
-    title: 'Error',
-    desc: text,
+    ...failure,
     okText: 'OK',
     onOk: () => trackClick(dispatch, { eventName: 'sign_up_layer_btn', spmCurr: 'vavorudi.su.alert_btn' }),
   })

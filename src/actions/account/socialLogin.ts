@@ -4,7 +4,7 @@ import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showReason, showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
-import { trackPageExposure } from '@/core/tracking/track'
+import { trackAlert } from '@/core/tracking/track'
 import { SELECT_POST_POSITION, setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import { AUTH_ERROR, changeUser, setAuthError, setIGInfoData } from '@/store/userInfo'
@@ -22,7 +22,6 @@ const TT_CONNECTTION_FAILED = {
   title: 'Connection failed',
   desc: 'This TikTok account has been connected by another KELPA user.',
 }
-const eventDataOf = ({ title, desc }: typeof IG_CONNECTTION_FAILED) => ({ resCode: title, resDes: desc })
 
 interface InstagramLogin {
   app: string
@@ -54,11 +53,8 @@ export const getAuth = createAppAsyncThunk(
       const failure = requestFailure(error)
       const isTaken = failure.status === IS_TAKEN
       if (isTaken) {
-        trackPageExposure(dispatch, {
-          eventName: 'post_layer_expo',
-          spmCurr: 'vavorudi.bioedit.alert',
-          eventData: eventDataOf(IG_CONNECTTION_FAILED),
-        })
+        const shown = { eventName: 'post_layer_expo', spmCurr: 'vavorudi.bioedit.alert' }
+        trackAlert(dispatch, shown, IG_CONNECTTION_FAILED)
         showNoCancelModal({
           ...IG_CONNECTTION_FAILED,
           okText: 'OK',
@@ -95,11 +91,7 @@ export const getTTAuth = createAppAsyncThunk(
     } catch (error) {
       const failure = requestFailure(error)
       if (failure.status !== IS_TAKEN) return dispatch(showRefusal(failure, 'OFFINTERENT'))
-      trackPageExposure(dispatch, {
-        eventName: 'data_aud_alert',
-        spmCurr: 'vavorudi.data.alert',
-        eventData: eventDataOf(TT_CONNECTTION_FAILED),
-      })
+      trackAlert(dispatch, { eventName: 'data_aud_alert', spmCurr: 'vavorudi.data.alert' }, TT_CONNECTTION_FAILED)
       showNoCancelModal({ ...TT_CONNECTTION_FAILED, okText: 'OK' })
     }
   },

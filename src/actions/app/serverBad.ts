@@ -1,10 +1,12 @@
 import { showAlert } from '@/core/messages/showAlert'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { rootStore } from '@/store/rootStore'
 import { setServerErrorTimes } from '@/store/server'
 
-const TITLE = 'Internal Server Error'
-const TEXT = "We're sorry, our systems are currently unavailable. Please try back later."
+const FAILED = {
+  title: 'Internal Server Error',
+  desc: "We're sorry, our systems are currently unavailable. Please try back later.",
+}
 
 const RESET_DELAY = 10_000
 
@@ -21,14 +23,9 @@ export function serverBad() {
   }
 
   dispatch(setServerErrorTimes(1))
-  trackPageExposure(dispatch, {
-    eventName: 'post_layer_expo',
-    spmCurr: 'vavorudi.bioedit.alert',
-    eventData: { resCode: TITLE, resDes: TEXT },
-  })
+  trackAlert(dispatch, { eventName: 'post_layer_expo', spmCurr: 'vavorudi.bioedit.alert' }, FAILED)
   showAlert({
-    title: TITLE,
-    desc: TEXT,
+    ...FAILED,
     buttonOptions: [
       {
         text: 'OK',

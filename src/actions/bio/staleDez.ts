@@ -3,7 +3,7 @@ import { readRemoteStorage, writeRemoteStorage } from '@/core/client/remoteStora
 import { noAnswer } from '@/core/client/requestFailure'
 import { showModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 
 const KEY = 'notNewPostForSevenDay'
@@ -32,11 +32,7 @@ const ask = (showDezPosts: () => void) => (dispatch: AppDispatch) => {
     })
     goOn?.()
   }
-  trackPageExposure(dispatch, {
-    eventName: 'post_layer_expo',
-    spmCurr: 'vavorudi.bioedit.alert',
-    eventData: { resCode: '', resDes: QUESTION },
-  })
+  trackAlert(dispatch, { eventName: 'post_layer_expo', spmCurr: 'vavorudi.bioedit.alert' }, { desc: QUESTION })
   // The steps of the guidance wait meanwhile.
   void dispatch(checkDezPop(true))
   showModal({

@@ -4,7 +4,7 @@ import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import type { MoveOn } from '@/core/moveOn'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { resetConvertData, setConvertData, setFetchingConvert } from '@/store/convert'
 import { setCurrentProductEditType } from '@/store/editorPosition'
 import { editedPost } from '@/store/post'
@@ -69,10 +69,8 @@ const takeAnswer = (answer: ConvertAnswer, moveOn: MoveOn) => (dispatch: AppDisp
 }
 
 function showUnexpectedError(dispatch: AppDispatch) {
-  const title = 'Unexpected error'
-  const desc = 'we encountered an unexpected error. Please try again.'
+  const failure = { title: 'Unexpected error', desc: 'we encountered an unexpected error. Please try again.' }
   const clicked = { eventName: 'retailer_alter_btn', spmCurr: 'vavorudi.retailer_det.alert_btn' }
-  showNoCancelModal({ title, desc, okText: 'ok', onOk: () => trackClick(dispatch, clicked) })
-  const eventData = { resCode: title, resDes: desc }
-  trackPageExposure(dispatch, { eventName: 'retailer_alert', spmCurr: 'vavorudi.retailer_det.alert', eventData })
+  showNoCancelModal({ ...failure, okText: 'ok', onOk: () => trackClick(dispatch, clicked) })
+  trackAlert(dispatch, { eventName: 'retailer_alert', spmCurr: 'vavorudi.retailer_det.alert' }, failure)
 }

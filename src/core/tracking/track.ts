@@ -18,3 +18,10 @@ export const trackClick = tracker('click')
 /** Swipes count as clicks. */
 export const trackSlide = trackClick
 export const trackStay = tracker('stayon')
+
+/** An alert that comes up, with what it says. */
+export const trackAlert = (
+  dispatch: AppDispatch,
+  event: Omit<TrackEvent, 'eventData'>,
+  { title = '', desc = '' }: { title?: string; desc?: string },
+) => trackPageExposure(dispatch, { ...event, eventData: { resCode: title, resDes: desc } })

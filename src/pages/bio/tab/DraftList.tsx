@@ -7,7 +7,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { BioTemplate } from '@/types/template'
@@ -36,11 +36,7 @@ export function DraftList() {
 
   const deleteModule = ({ id, parentId }: BioTemplate, index: number) => {
     click('my_tpl_del', `my_tpl_del.${index + 1}`, { template_id: parentId, bio_template_id: id, pos: index + 1 })
-    trackPageExposure(dispatch, {
-      eventName: 'my_tpl_layer_expo',
-      spmCurr: 'vavorudi.bioi.alert.',
-      eventData: { resCode: QUESTION.title, resDes: QUESTION.desc },
-    })
+    trackAlert(dispatch, { eventName: 'my_tpl_layer_expo', spmCurr: 'vavorudi.bioi.alert.' }, QUESTION)
     const answer = (confirm: 'Cancel' | 'Sure') => click('my_tpl_layer_click', 'alert_btn.', { confirm })
     showModal({
       ...QUESTION,

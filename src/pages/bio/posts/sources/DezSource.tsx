@@ -4,7 +4,7 @@ import { unBindDEZ } from '@/actions/bio/dez'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { SourceButton } from './SourceButton'
 
@@ -41,11 +41,7 @@ export function DezSource({ onEnter }: { onEnter: () => void }) {
   function clear() {
     const eventData = { type: 'post' }
     trackClick(dispatch, { eventName: 'clear_dez_btn', spmCurr: 'vavorudi.bioedit.clear_dez', eventData })
-    trackPageExposure(dispatch, {
-      eventName: 'edit_layer',
-      spmCurr: 'vavorudi.bioedit.alert',
-      eventData: { resCode: CLEAR.title, resDes: CLEAR.desc },
-    })
+    trackAlert(dispatch, { eventName: 'edit_layer', spmCurr: 'vavorudi.bioedit.alert' }, CLEAR)
     const answer = (confirm: string) =>
       trackClick(dispatch, {
         eventName: 'edit_layer_btn',

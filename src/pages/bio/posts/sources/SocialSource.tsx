@@ -6,7 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
-import { trackClick, trackPageExposure } from '@/core/tracking/track'
+import { trackAlert, trackClick } from '@/core/tracking/track'
 import { appBridge } from '@/platform/system/appBridge'
 import { setCurrentSelectPostPosition } from '@/store/editorPosition'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -55,11 +55,7 @@ export function SocialSource({ platform, onClose }: SocialSourceProps) {
   function askToLogIn(texts: { title: string; desc: string }) {
     setNewGuidData(position)
     onClose()
-    trackPageExposure(dispatch, {
-      eventName: 'edit_layer',
-      spmCurr: 'vavorudi.bioedit.alert',
-      eventData: { resCode: texts.title, resDes: texts.desc },
-    })
+    trackAlert(dispatch, { eventName: 'edit_layer', spmCurr: 'vavorudi.bioedit.alert' }, texts)
     const answer = (confirm: string) => {
       if (platform !== 'Instagram') return
       trackClick(dispatch, {

@@ -1,10 +1,8 @@
-import ArrowLeft from 'lucide-react-native/icons/arrow-left'
-import Check from 'lucide-react-native/icons/check'
-import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ColorPicker } from '@/components/fields/ColorPicker'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { formFooter, overviewFooter } from '@/components/overlays/sheetFooter'
 import { pt } from '@/core/look/pt'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { editedPage } from '@/store/editor'
@@ -65,16 +63,7 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
       gestureEnabled={false}
       showFooter
       footerOpt={
-        mixing
-          ? {
-              footerLeft: { accessibilityLabel: 'Back', type: 'image', source: ArrowLeft, onPress: leaveColor },
-              footerTitle: 'Edit Color',
-              footerRight: { accessibilityLabel: 'Submit', type: 'image', source: Check, onPress: submitColor },
-            }
-          : {
-              footerTitle: 'Appearance',
-              footerRight: { accessibilityLabel: 'Close', type: 'image', source: ChevronDown, onPress: onClose },
-            }
+        mixing ? formFooter('Edit Color', leaveColor, submitColor, 'Submit') : overviewFooter('Appearance', onClose)
       }
       showModeRender={
         mixing ? (

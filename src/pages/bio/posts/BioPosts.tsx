@@ -1,11 +1,9 @@
-import ArrowLeft from 'lucide-react-native/icons/arrow-left'
-import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useEffect, useState } from 'react'
 import { bindDEZaccount, getDEZstatus } from '@/actions/bio/dez'
 import { askAboutStaleDez } from '@/actions/bio/staleDez'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { formFooter, overviewFooter } from '@/components/overlays/sheetFooter'
 import { useMoveOn } from '@/components/screens/useMoveOn'
-import { pt } from '@/core/look/pt'
 import { showModal } from '@/core/messages/showModal'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { AddProductSheet } from '@/pages/product/picking/AddProductSheet'
@@ -86,28 +84,7 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
     trackClick(dispatch, { eventName: `post_${element}_click`, spmCurr: `vavorudi.bioedit.post_${element}_btn` })
     goOn()
   }
-  const footer =
-    view === 'start'
-      ? {
-          footerTitle: 'Shop',
-          footerRight: {
-            accessibilityLabel: 'Close',
-            type: 'image',
-            source: ChevronDown,
-            size: pt(40),
-            onPress: click('hide', close),
-          },
-        }
-      : {
-          footerTitle: 'Add Post',
-          footerLeft: {
-            accessibilityLabel: 'Back',
-            type: 'image',
-            source: ArrowLeft,
-            size: pt(40),
-            onPress: click('back', () => setView('start')),
-          },
-        }
+  const backToStart = click('back', () => setView('start'))
 
   return (
     <CActionSheet
@@ -117,7 +94,7 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
       defaultOverlayOpacity={0.2}
       accessibilityLabel="Shop"
       showFooter={view === 'start' || view === 'posts'}
-      footerOpt={footer as object}
+      footerOpt={view === 'start' ? overviewFooter('Shop', click('hide', close)) : formFooter('Add Post', backToStart)}
       showModeRender={
         <>
           {view === 'start' && <ShopStart onChoose={choose} />}

@@ -1,6 +1,6 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { StyleSheet, Text } from 'react-native'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
+import { overviewFooter } from '@/components/overlays/sheetFooter'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 
@@ -18,10 +18,7 @@ export const EarlyEndSheet = ({ isOpen, onClose, title, content }: EarlyEndSheet
     showSheet={isOpen}
     onClose={onClose}
     showFooter
-    footerOpt={{
-      footerTitle: 'Updates',
-      footerRight: { accessibilityLabel: 'Close', type: 'image', source: ChevronDown, onPress: onClose },
-    }}
+    footerOpt={overviewFooter('Updates', onClose)}
     sheetStyle={styles.sheet}
     showModeRender={
       <>

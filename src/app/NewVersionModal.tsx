@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { Linking, Platform } from 'react-native'
 import { getNewestVersion } from '@/actions/app/version'
-import { setting } from '@/core/setting'
+import { openAppStore } from '@/core/openLink'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { VERSION } from '@/core/version'
 import { closeApp } from '@/platform/system/closeApp'
@@ -42,7 +41,7 @@ export function NewVersionModal() {
 
   const update = () => {
     track(trackClick, 'forceupdate_layer_update_click')
-    void Linking.openURL(setting(Platform.OS === 'ios' ? 'APPLE_STORE_URL' : 'GOOGLE_STORE_URL'))
+    void openAppStore()
   }
 
   const refuse = () => {

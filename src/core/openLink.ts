@@ -1,5 +1,6 @@
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import { coverLastTap } from './lastTap'
+import { setting } from './setting'
 
 /** Opens an address outside of the app, if something can open it. */
 export async function openLink(url = '') {
@@ -12,3 +13,6 @@ export async function openLink(url = '') {
     // nothing is shown: the creator stays where they were
   }
 }
+
+/** Where the newest version of the app is. */
+export const openAppStore = () => openLink(setting(Platform.OS === 'ios' ? 'APPLE_STORE_URL' : 'GOOGLE_STORE_URL'))

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { Platform, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { openLink } from '@/core/openLink'
+import { openAppStore, openLink } from '@/core/openLink'
 import { setting } from '@/core/setting'
 import { trackClick } from '@/core/tracking/track'
 import { VERSION } from '@/core/version'
@@ -33,7 +33,7 @@ export function AccountModule() {
 
   const gotoUpdate = () => {
     trackClick(dispatch, versionEvent('click'))
-    void openLink(setting(Platform.OS === 'ios' ? 'APPLE_STORE_URL' : 'GOOGLE_STORE_URL'))
+    void openAppStore()
   }
 
   const askToDelete = () => {

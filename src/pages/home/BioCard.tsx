@@ -7,13 +7,13 @@ import { TextButton } from '@/components/buttons/TextButton'
 import { Vector } from '@/components/pictures/Vector'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { setNeedFirstPop } from '@/store/activityPop'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import { RUNTIME_STATUS } from '@/types/referralCodes'
 import { BioBanner, bannerTexts } from './BioBanner'
 import { ComingPage, MyPage } from './MyPage'
-import { usePageClick } from './usePageClick'
 
 /** The creator's page, or the way to one. */
 export function BioCard() {
@@ -52,7 +52,7 @@ function SignUpOffer() {
 
 function LogIn() {
   const navigation = useNavigation()
-  const click = usePageClick()
+  const click = usePageClick('homepage')
 
   const logIn = () => {
     click('homepage_logintomybio_click', 'my_tpls')
@@ -72,7 +72,7 @@ function LogIn() {
 
 function CreatePage() {
   const navigation = useNavigation()
-  const click = usePageClick()
+  const click = usePageClick('homepage')
   const openBio = () => navigation.navigate('TabNavigation', { screen: 'BIO' })
 
   const create = () => {

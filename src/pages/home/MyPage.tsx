@@ -6,19 +6,19 @@ import { DefaultAvatar } from '@/components/pictures/DefaultAvatar'
 import { Image } from '@/components/pictures/Image'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { setSkeletonModuleType } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import { BioBanner, bannerTexts } from './BioBanner'
-import { usePageClick } from './usePageClick'
 
 /** Whose page it is, and the way into its editor. */
 export function MyPage() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const click = usePageClick()
+  const click = usePageClick('homepage')
   const page = useAppSelector(state => state.editor.myTemplateDetail.data)
   const { title, desc, avatar } = getInfoData(page?.parentId, page?.templateOptions)
 

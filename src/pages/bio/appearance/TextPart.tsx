@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { usePageClick } from '@/pages/bio/templates/usePageClick'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { ColorLine } from './ColorLine'

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { RedirectChip } from '@/pages/bio/redirect/RedirectChip'
-import { usePageClick } from '@/pages/bio/templates/usePageClick'
 import { usePublicAddress } from './usePublicAddress'
 
 /** Where visitors find the page. */

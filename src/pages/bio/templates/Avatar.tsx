@@ -3,6 +3,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { DefaultAvatar } from '@/components/pictures/DefaultAvatar'
 import { Image } from '@/components/pictures/Image'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
@@ -10,7 +11,6 @@ import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
 import { lineInk } from './pageInk'
-import { usePageClick } from './usePageClick'
 
 interface AvatarProps extends BlockProps {
   /** Width to ask the media store for. */

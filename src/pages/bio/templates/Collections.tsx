@@ -11,6 +11,7 @@ import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
 import { remChangePt } from '@/core/look/remChangePt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { useCollections } from '@/pages/bio/collections/useCollections'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
 import { setChangeClickCollection, setCurrentItemIndex } from '@/store/collections'
@@ -20,7 +21,6 @@ import { getInfoData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { lineInk } from './pageInk'
 import { stickyColor } from './stickyColor'
-import { usePageClick } from './usePageClick'
 
 interface CollectionsProps extends BlockProps {
   /** The copy that stays at the top of the scrolling shop. */

@@ -8,12 +8,12 @@ import { LoadingDots } from '@/components/waiting/LoadingDots'
 import { QuotedText } from '@/components/waiting/QuotedText'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { needsWhiteLogo } from '@/utils/template/darkness'
 import type { BlockProps } from './blockProps'
 import { hintInk, lineInk } from './pageInk'
-import { usePageClick } from './usePageClick'
 
 interface FooterProps extends BlockProps {
   /** The list above holds nothing. */

@@ -4,6 +4,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Image } from '@/components/pictures/Image'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { GeneralStyleSheet } from '@/pages/bio/appearance/GeneralStyleSheet'
 import { getBackgroundImageData, getInfoData } from '@/utils/template/blockAccessors'
 import { overWhite } from '@/utils/template/darkness'
@@ -12,7 +13,6 @@ import type { BlockProps } from './blockProps'
 import { InfoBackground } from './InfoBackground'
 import { ProfileText } from './ProfileText'
 import { Socials } from './Socials'
-import { usePageClick } from './usePageClick'
 
 /** The profile of module7: everything centred under a round picture that overlaps the cover. */
 export function Info7({ element }: BlockProps) {

@@ -8,6 +8,7 @@ import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
 import { remChangePt } from '@/core/look/remChangePt'
 import { COLORS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import type { TemplateNode } from '@/types/template'
 import { set16ToRgb } from '@/utils/set16ToRgb'
 import { getBackgroundImageData, getLinkData } from '@/utils/template/blockAccessors'
@@ -15,7 +16,6 @@ import { isDark } from '@/utils/template/darkness'
 import { MOST_LINKS } from '@/utils/template/mostItems'
 import type { BlockProps } from './blockProps'
 import { linkBox } from './linkBox'
-import { usePageClick } from './usePageClick'
 
 interface LinkButtonsProps extends BlockProps {
   /** With a link to change, or without one to add. */

@@ -1,11 +1,11 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import type { TemplateNode } from '@/types/template'
 import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
 import { useEditProfile } from './EditProfile'
 import { PageText } from './PageText'
 import { hintInk } from './pageInk'
-import { usePageClick } from './usePageClick'
 
 /** What a press on each text reports. */
 const CLICKS = {

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { getInfoData, getShopBannerData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { PageText } from './PageText'
 import { hintInk } from './pageInk'
 import { ShopNameSheet } from './ShopNameSheet'
 import { stickyColor } from './stickyColor'
-import { usePageClick } from './usePageClick'
 
 interface ShopBannerProps extends BlockProps {
   /** The copy that stays at the top of the scrolling shop. */

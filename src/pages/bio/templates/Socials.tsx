@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
+import { usePageClick } from '@/core/tracking/usePageClick'
 import { ScoialsActionSheet } from '@/pages/bio/socials/ScoialsActionSheet'
 import { SocialIcon } from '@/pages/bio/socials/SocialIcon'
 import type { TemplateNode } from '@/types/template'
@@ -13,7 +14,6 @@ import { getSoicalData } from '@/utils/template/blockAccessors'
 import type { BlockProps } from './blockProps'
 import { drawnFrom } from './drawnFrom'
 import { lineInk } from './pageInk'
-import { usePageClick } from './usePageClick'
 
 /** The row of the page's social accounts, and the sheet that a press opens. */
 export const Socials = drawnFrom(

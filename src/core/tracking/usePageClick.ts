@@ -1,9 +1,9 @@
 import { useCallback } from 'react'
-import { trackClick } from '@/core/tracking/track'
 import { type RootState, useAppDispatch } from '@/store/rootStore'
+import { trackClick } from './track'
 
-/** Reports a press on a part of the open page; `area` ends the position code. */
-export function usePageClick() {
+/** Reports a press that is about the creator's open page; `area` ends the position code. */
+export function usePageClick(screen: 'bioedit' | 'homepage' = 'bioedit') {
   const dispatch = useAppDispatch()
   return useCallback(
     (eventName: string, area: string, details?: object) =>
@@ -11,10 +11,10 @@ export function usePageClick() {
         const page = getState().editor.myTemplateDetail.data
         trackClick(dispatch, {
           eventName,
-          spmCurr: `vavorudi.bioedit.${area}`,
+          spmCurr: `vavorudi.${screen}.${area}`,
           eventData: { template_id: page?.parentId, bio_template_id: page?.id, ...details },
         })
       }),
-    [dispatch],
+    [dispatch, screen],
   )
 }

@@ -8,7 +8,10 @@ import type { NewPost, SocialMedia } from '@/types/feed'
 import { addIGPostToMasnory, getIGAutoSaveOriginStatus, saveIGAutoSaveStatus } from './importPosts'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
-jest.mock('@/core/client/remoteStorage', () => ({ NEVER_WRITTEN: 5, writeRemoteStorage: jest.fn() }))
+jest.mock('@/core/client/remoteStorage', () => ({
+  ...jest.requireActual('@/core/client/remoteStorage'),
+  writeRemoteStorage: jest.fn(),
+}))
 
 const { dispatch, getState } = rootStore
 const refusal = (code?: number) =>

@@ -2,8 +2,8 @@ import { addOnce } from '@/actions/addOnce'
 import { type AskOptions, loadList, loadMore, type PagedList } from '@/actions/loadList'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get } from '@/core/client/client'
-import { NEVER_WRITTEN, writeRemoteStorage } from '@/core/client/remoteStorage'
-import { requestFailure } from '@/core/client/requestFailure'
+import { readRemoteEntry, writeRemoteStorage } from '@/core/client/remoteStorage'
+import { noAnswer, requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { tellFailure } from '@/core/messages/tellFailure'
@@ -19,7 +19,7 @@ import {
   tickedMedia,
 } from '@/store/post'
 import { createAppAsyncThunk, type RootState } from '@/store/rootStore'
-import { remoteStorageEntry } from '@/utils/answers/account'
+import type { RemoteStorageEntry } from '@/types/account'
 import { socialMedia } from '@/utils/answers/feed'
 import { joinRows } from '@/utils/answers/page'
 import { buildIGItem, buildTTItem } from '@/utils/importedPost'
@@ -87,17 +87,13 @@ export const getIGAutoSaveOriginStatus = createAppAsyncThunk(
   'Post/getIGAutoSaveOriginStatus',
   async (_: undefined, { dispatch, getState }) => {
     const { service, key } = autoSaveKey(getState())
-    /** The picker of the other platform may be open by now. */
-    const isOpen = () => autoSaveKey(getState()).key === key
-    try {
-      const apiUrl = `/kelpa/v1/remotestorage/${segment(service)}/${segment(key)}`
-      const stored = await _get({ apiUrl }, remoteStorageEntry)
-      if (isOpen()) dispatch(setIGAutoSaveOriginStatus(stored))
-    } catch (error) {
-      const isNew = requestFailure(error).code === NEVER_WRITTEN
-      const isUntouched = getState().post.IGAutoSaveCurrentStatus === ''
-      if (isNew && isUntouched && isOpen()) dispatch(setIGAutoSaveCurrentStatus('true'))
+    const show = (stored?: RemoteStorageEntry) => {
+      // The picker of the other platform may be open by now.
+      if (autoSaveKey(getState()).key !== key) return
+      if (stored) dispatch(setIGAutoSaveOriginStatus(stored))
+      else if (getState().post.IGAutoSaveCurrentStatus === '') dispatch(setIGAutoSaveCurrentStatus('true'))
     }
+    await readRemoteEntry(service, key).then(show).catch(noAnswer)
   },
 )
 

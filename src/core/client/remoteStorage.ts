@@ -1,3 +1,4 @@
+import type { RemoteStorageEntry } from '@/types/account'
 import { remoteStorageEntry } from '@/utils/answers/account'
 import { _get, _post } from './client'
 import { requestFailure } from './requestFailure'
@@ -7,18 +8,20 @@ import { segment } from './segment'
 
 const PATH = '/kelpa/v1/remotestorage'
 /** The code of a refusal for want of a value. */
-export const NEVER_WRITTEN = 5
+const NEVER_WRITTEN = 5
 
-/** The stored text, or undefined for a key that was never written; any other failure is thrown. */
-export async function readRemoteStorage(service: string, key: string): Promise<string | undefined> {
+/** What is stored, or undefined for a key that was never written; any other failure is thrown. */
+export async function readRemoteEntry(service: string, key: string): Promise<RemoteStorageEntry | undefined> {
   try {
-    const { value } = await _get({ apiUrl: `${PATH}/${segment(service)}/${segment(key)}` }, remoteStorageEntry)
-    return value
+    return await _get({ apiUrl: `${PATH}/${segment(service)}/${segment(key)}` }, remoteStorageEntry)
   } catch (error) {
     if (requestFailure(error).code === NEVER_WRITTEN) return undefined
     throw error
   }
 }
+
+/** The same without the time of its last change. */
+export const readRemoteStorage = async (service: string, key: string) => (await readRemoteEntry(service, key))?.value
 
 export const writeRemoteStorage = (service: string, key: string, value?: string) =>
   _post({ apiUrl: `${PATH}/${segment(service)}`, inTurn: true, key, value })

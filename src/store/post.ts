@@ -79,8 +79,12 @@ export const {
   setShowPostSheet,
 } = postSlice.actions
 
-export const tickedMedia = ({ IGPostList }: ReturnType<typeof postSlice.reducer>) =>
+export const tickedMedia = ({ IGPostList }: typeof initialState) =>
   IGPostList.data?.filter(({ checked }) => checked) ?? []
+
+/** The switch for later imports stands otherwise than it is stored. */
+export const isAutoSaveMoved = ({ IGAutoSaveCurrentStatus, IGAutoSaveOriginStatus }: typeof initialState) =>
+  IGAutoSaveCurrentStatus !== '' && IGAutoSaveCurrentStatus !== (IGAutoSaveOriginStatus || undefined)?.value
 
 /** The post that products are picked for, if any. */
 export function editedPost({ post }: { post: typeof initialState }) {

@@ -10,6 +10,7 @@ import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
 import {
   type ImportedMedia,
+  isAutoSaveMoved,
   setFetchingIGPostList,
   setFetchingIGPostListLoadMore,
   setIGAutoSaveCurrentStatus,
@@ -101,12 +102,11 @@ export const getIGAutoSaveOriginStatus = createAppAsyncThunk(
 export const saveIGAutoSaveStatus = createAppAsyncThunk(
   'Post/saveIGAutoSaveStatus',
   async (_: undefined, { dispatch, getState }) => {
-    const { IGAutoSaveCurrentStatus, IGAutoSaveOriginStatus } = getState().post
-    const stored = IGAutoSaveOriginStatus || undefined
-    if (!IGAutoSaveCurrentStatus || IGAutoSaveCurrentStatus === stored?.value) return true
+    const { post } = getState()
+    if (!isAutoSaveMoved(post)) return true
     const { service, key } = autoSaveKey(getState())
     try {
-      await whileLoading(() => writeRemoteStorage(service, key, IGAutoSaveCurrentStatus))
+      await whileLoading(() => writeRemoteStorage(service, key, post.IGAutoSaveCurrentStatus))
       void dispatch(getIGAutoSaveOriginStatus())
       return true
     } catch (error) {

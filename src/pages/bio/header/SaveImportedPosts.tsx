@@ -2,16 +2,10 @@ import { addIGPostToMasnory, saveIGAutoSaveStatus } from '@/actions/bio/importPo
 import { HeaderAction } from '@/components/header/HeaderAction'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { trackClick } from '@/core/tracking/track'
-import { tickedMedia } from '@/store/post'
+import { isAutoSaveMoved, tickedMedia } from '@/store/post'
 import { type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 
-/** Something is ticked, or the switch for later imports was moved. */
-function canSave({ post }: RootState) {
-  const { IGAutoSaveCurrentStatus, IGAutoSaveOriginStatus } = post
-  const stored = IGAutoSaveOriginStatus || undefined
-  const isSwitched = IGAutoSaveCurrentStatus !== '' && IGAutoSaveCurrentStatus !== stored?.value
-  return tickedMedia(post).length > 0 || isSwitched
-}
+const canSave = ({ post }: RootState) => tickedMedia(post).length > 0 || isAutoSaveMoved(post)
 
 export function SaveImportedPosts() {
   const moveOn = useMoveOn()

@@ -2,7 +2,7 @@
 
 export type Reader<Value> = (value: unknown) => Value
 
-const isRecord = (value: unknown): value is object =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const text: Reader<string> = value =>

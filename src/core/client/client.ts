@@ -1,5 +1,5 @@
 import { RequestError } from '@/utils/RequestError'
-import type { Reader } from '@/utils/read'
+import { isRecord, type Reader } from '@/utils/read'
 import { registerRequest, sendInTurn } from './pendingRequests'
 import { prepareRequest } from './prepareRequest'
 import type { ApiResponse, BodyOptions, Method, QueryOptions } from './RequestOptions'
@@ -41,7 +41,7 @@ async function sendRegistered({ request, needsToken, inTurn, purpose = '', repla
 }
 
 function readBody(body: unknown, read: Reader<unknown>, apiUrl: string) {
-  if (typeof body === 'object' && body !== null && !Array.isArray(body)) return read(body)
+  if (isRecord(body)) return read(body)
   throw new RequestError(`${apiUrl} answered without a record`)
 }
 

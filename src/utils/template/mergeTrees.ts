@@ -1,13 +1,11 @@
 import type { TemplateNode } from '@/types/template'
+import { isRecord } from '@/utils/read'
 
 // A page can be changed here and elsewhere. What each side changed since `base` goes into one tree; where both changed
 // the same, `mine` holds. Whatever `mine` needn't give up stays the same object, so that it isn't drawn again. `theirs`
 // has just been loaded, with new ids for its links and accounts: it takes those of `mine`.
 
 type Fields = Record<string, unknown>
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export const mergeTrees = (base: TemplateNode[], mine: TemplateNode[], theirs: TemplateNode[]) =>
   merge(base, mine, theirs) as TemplateNode[]

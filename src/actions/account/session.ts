@@ -38,10 +38,12 @@ export function leaveSignIn({ routes }: { routes: { name: string }[] }) {
   return StackActions.pop(Math.max(1, routes.length - 1 - page))
 }
 
-export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', (_: undefined, { dispatch }) => {
-  const ask = () => _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
-  return dispatch(askAndStore(ask, data => [setUserInfo({ data })]))
-})
+/** The record of whoever is signed in. */
+export const askUser = () => _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
+
+export const getUserInfoData = createAppAsyncThunk('User/getUserInfoData', (_: undefined, { dispatch }) =>
+  dispatch(askAndStore(askUser, data => [setUserInfo({ data })])),
+)
 
 /** What follows a login: the user's data, the parked actions, and the way on to where the user was going. */
 export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(

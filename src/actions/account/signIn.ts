@@ -1,5 +1,5 @@
 import { whileLoading } from '@/actions/whileLoading'
-import { _get, _post } from '@/core/client/client'
+import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { guestLogin } from '@/core/client/guestLogin'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'
@@ -12,9 +12,10 @@ import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { accountId, LOGIN_STATUS, setAnonymousTokenInfo, setSignInJumpTo } from '@/store/userInfo'
 import type { LoginAnswer, TokenRecord } from '@/types/account'
 import { ERROR_NO_ANSWER, ERROR_SIGNIN } from '@/utils/accountTexts'
-import { done, tokenRecord, userRecord } from '@/utils/answers/account'
+import { done, tokenRecord } from '@/utils/answers/account'
 import { RequestError } from '@/utils/RequestError'
 import {
+  askUser,
   getUserInfoDataAndMyTemplateData,
   type LoginCallBacks,
   loginCallBack,
@@ -110,8 +111,8 @@ export const appleLogAuth = createAppAsyncThunk('User/appleLogAuth', (login: App
       if (!tokens) throw new RequestError('The answer holds no login')
 
       dispatch(takeTokens(tokens, LOGIN_STATUS.APPLE_SIGN_IN))
-      const user = await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord)
-      if (user.name) {
+      const { name } = await askUser()
+      if (name) {
         dispatch(setSignInJumpTo('Home'))
         await dispatch(getUserInfoDataAndMyTemplateData(login))
       } else {
@@ -134,8 +135,7 @@ function showAppleFailure(error: unknown) {
 }
 
 /** An earlier try may have given the account this name, and only its answer was lost. */
-const isNamed = async (username: string) =>
-  (await _get({ apiUrl: '/kelpa/v2/who', user: true }, userRecord).catch(noAnswer))?.name === username
+const isNamed = async (username: string) => (await askUser().catch(noAnswer))?.name === username
 
 /** Gives a new Apple account its user name. */
 export const editUserInfo = createAppAsyncThunk(

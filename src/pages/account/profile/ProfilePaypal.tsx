@@ -11,7 +11,7 @@ import { WebView } from '@/platform/views/WebView'
 import { useAppDispatch } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
-import { getParams } from '@/utils/appLink'
+import { decoded, getParams } from '@/utils/appLink'
 
 /** Connects the creator's PayPal account, on PayPal's own pages. */
 export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
@@ -30,7 +30,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   }, [load])
 
   const follow = ({ url }: { url: string }) => {
-    const error = errorIn(url)
+    const error = decoded(getParams(url).error, text => decodeURIComponent(text.replaceAll('+', ' ')))
     const isConnected = url.includes(`${setting('ORIGIN')}/bio/?hashtag=personal`)
     if (isDone.current || !(error || isConnected)) return
 
@@ -49,16 +49,6 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
       {uri ? <WebView incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}
     </View>
   )
-}
-
-/** What went wrong, as the address of a page tells it. */
-function errorIn(url: string) {
-  const { error } = getParams(url)
-  try {
-    return typeof error === 'string' ? decodeURIComponent(error.replaceAll('+', ' ')) : ''
-  } catch {
-    return ''
-  }
 }
 
 const styles = StyleSheet.create({

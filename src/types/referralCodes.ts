@@ -32,6 +32,9 @@ export const TASK_STATUS = {
   Claimed: 5,
 } as const
 
+/** Whether a creator has done what a task wants. */
+export const isTaskDone = (status: number) => status === TASK_STATUS.Completed || status === TASK_STATUS.Claimed
+
 /** What a task is about; those inside a group need no code. */
 export const TASK_TYPES = { ToBeAnInviter: -1, FillInviteCode: 3, FirstOrder: 10 } as const
 

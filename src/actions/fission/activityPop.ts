@@ -16,7 +16,7 @@ import {
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
 import type { PopId } from '@/types/activityPop'
-import { getUserStatus, QUESTIONS_STATUS, RUNTIME_STATUS } from '@/types/referralCodes'
+import { getUserStatus, QUESTIONS_STATUS, RUNTIME_STATUS, SPECIAL_COLUMN } from '@/types/referralCodes'
 import { activityMaster, programRewards, question, questionStatus } from '@/utils/answers/newUserProgram'
 import { runtimeActivity, verdict } from '@/utils/answers/referral'
 import { sleep } from '@/utils/sleep'
@@ -132,7 +132,8 @@ const eventWords = (id: PopId) => (_: AppDispatch, getState: () => RootState) =>
 }
 
 const getRewards = createAppAsyncThunk('ActivityPop/getRewards', async (_: undefined, { dispatch, getState }) => {
-  const specialColumn = getSpecialColumn(getState().activityPop.currentSourceFrom.title) ? 2 : 3
+  const isForBio = getSpecialColumn(getState().activityPop.currentSourceFrom.title)
+  const specialColumn = isForBio ? SPECIAL_COLUMN.Bio : SPECIAL_COLUMN.Links
   const rewards = await askActivity('banner', programRewards, { specialColumn }).catch(noAnswer)
   if (rewards) dispatch(setRewards(rewards))
 })

@@ -14,7 +14,7 @@ import { spokenAlone } from '@/platform/screenReader/spoken'
 import { useAppDispatch } from '@/store/rootStore'
 import type { Id } from '@/types/common'
 import type { Invitee } from '@/types/referral'
-import { TASK_STATUS } from '@/types/referralCodes'
+import { isTaskDone, TASK_STATUS } from '@/types/referralCodes'
 
 type Task = Invitee['taskList'][number]
 
@@ -41,8 +41,6 @@ export const InviteeRow = memo(({ data }: { data: Invitee }) => {
   )
 })
 
-const DONE: number[] = [TASK_STATUS.Completed, TASK_STATUS.Claimed]
-
 const TaskLines = ({ task, creatorCid }: { task: Task; creatorCid: Id }) => (
   <View>
     <View style={styles.line}>
@@ -54,7 +52,7 @@ const TaskLines = ({ task, creatorCid }: { task: Task; creatorCid: Id }) => (
       </View>
     </View>
     {task.subtask?.map(({ title, status }) => {
-      const isDone = DONE.includes(status)
+      const isDone = isTaskDone(status)
       return (
         <View key={title} style={styles.part}>
           <View

@@ -11,13 +11,11 @@ import { WithFace } from '@/pages/fission/pictures/WithFace'
 import { fieldFrame } from '@/platform/input/fieldFocus'
 import { useAppDispatch } from '@/store/rootStore'
 import type { ReferralTask } from '@/types/referral'
-import { TASK_STATUS } from '@/types/referralCodes'
+import { isTaskDone } from '@/types/referralCodes'
 import { ActionBar, taskButton } from './ActionBar'
 import { NoCodeLink } from './NoCodeLink'
 import { TaskCard } from './TaskCard'
 import { taskTexts } from './TaskTitle'
-
-const DONE: number[] = [TASK_STATUS.Completed, TASK_STATUS.Claimed]
 
 /** Asks for the code of the creator who invited this one. */
 export const InviteCode = memo(({ data }: { data: ReferralTask }) => {
@@ -44,7 +42,7 @@ export const InviteCode = memo(({ data }: { data: ReferralTask }) => {
       <Text style={taskTexts.body}>
         <WithFace text={data.args.content} size={pt(30)} />
       </Text>
-      {!DONE.includes(data.status) && <CodeField click={click} />}
+      {!isTaskDone(data.status) && <CodeField click={click} />}
       {data.reward ? (
         <ActionBar data={data} dontHaveInviteCode={dontHaveInviteCode} />
       ) : (

@@ -134,6 +134,10 @@ type EditorState = typeof initialState
 export const editedPage = ({ editor: { editorPage, myTemplateDetail } }: { editor: EditorState }) =>
   editorPage?.state === 'open' && myTemplateDetail.data?.id === editorPage.id ? myTemplateDetail.data : undefined
 
+/** What visitors see. */
+export const publishedPage = ({ editor: { havePublishTemplate, myTemplateData } }: { editor: EditorState }) =>
+  havePublishTemplate ? myTemplateData.data?.[0] : undefined
+
 /** Whether the creator has a page whose shop takes products. */
 export const hasShop = ({ editor, userInfo }: { editor: EditorState; userInfo: { loginStatus: LoginStatus } }) =>
   isSignedIn(userInfo.loginStatus) && !!editor.myTemplateData.data?.length

@@ -3,6 +3,7 @@ import { requestFailure } from '@/core/client/requestFailure'
 import { segment } from '@/core/client/segment'
 import { showMention } from '@/core/messages/showMention'
 import { trackClick } from '@/core/tracking/track'
+import { publishedPage } from '@/store/editor'
 import { type AppDispatch, createAppAsyncThunk, type RootState, rootStore } from '@/store/rootStore'
 import { setFetchingShareImg, setShareCard } from '@/store/share'
 import type { ShareCard } from '@/types/share'
@@ -75,7 +76,6 @@ function sharedThing(from: ShareFrom, reqId: string) {
   if (from === 'product') return { product_id: reqId }
   if (from === 'collection') return { bio_collection_id: reqId }
   if (from === 'bioEditPost' || from === 'collectionPost') return undefined
-  const { havePublishTemplate, myTemplateData } = rootStore.getState().editor
-  const page = havePublishTemplate ? myTemplateData.data?.[0] : undefined
+  const page = publishedPage(rootStore.getState())
   return { template_id: page?.parentId ?? '', bio_template_id: page?.id ?? '' }
 }

@@ -8,8 +8,9 @@ import { Sharing } from '@/components/sharing/Sharing'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showNoCancelModal } from '@/core/messages/showModal'
-import { setting } from '@/core/setting'
 import { trackClick } from '@/core/tracking/track'
+import { usePublicAddress } from '@/pages/bio/editor/usePublicAddress'
+import { publishedPage } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { ErrorBody } from '@/types/common'
 import { AccountRow } from './AccountRow'
@@ -21,11 +22,9 @@ export function ProfileModule() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const { email = '', alias = '', name = '' } = useAppSelector(state => state.userInfo.userInfoData.data) ?? {}
-  const bioTemplate = useAppSelector(({ editor }) =>
-    editor.havePublishTemplate ? editor.myTemplateData.data?.[0] : undefined,
-  )
+  const page = useAppSelector(publishedPage)
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
-  const bioUrl = `${setting('SHARE_URL')}/${alias || name}`
+  const bioUrl = usePublicAddress()
 
   const onerror = (refusal?: ErrorBody) => {
     if (refusal?.code !== ADDRESS_IS_TAKEN) return
@@ -41,7 +40,7 @@ export function ProfileModule() {
     trackClick(dispatch, {
       eventName: 'bio_url_share',
       spmCurr: 'vavorudi.psn.bio_url_share',
-      eventData: { template_id: bioTemplate?.parentId ?? '', bio_template_id: bioTemplate?.id ?? '' },
+      eventData: { template_id: page?.parentId ?? '', bio_template_id: page?.id ?? '' },
     })
     sharing.current?.show()
   }

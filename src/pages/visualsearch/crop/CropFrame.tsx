@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
-import type { Box, Size } from './cropBox'
+import { type Box, movedBy, type Size } from './cropBox'
 
 interface CropFrameProps extends Size {
   box: SharedValue<Box>
@@ -96,10 +96,7 @@ interface PieceProps extends Omit<CropFrameProps, keyof Size> {
 
 function Piece({ box, shift, place, photo, style }: PieceProps) {
   const motion = useAnimatedStyle(() => {
-    const { left, top, right, bottom } = box.get()
-    const { x, y } = shift.get()
-    const seen = { left: left + x, top: top + y, right: right + x, bottom: bottom + y }
-    const at = place(seen, photo)
+    const at = place(movedBy(shift.get(), box.get()), photo)
     return { transform: [{ translateX: at.x }, { translateY: at.y }, { scaleY: at.scaleY ?? 1 }] }
   })
   return <Animated.View style={[styles.piece, style, motion]} />

@@ -59,6 +59,11 @@ export function canLie(side: Side, place: number, box: Box, photo: Size) {
   return span > Math.min(LEAST + 1, length / 2)
 }
 
+export function movedBy({ x, y }: { x: number; y: number }, { left, top, right, bottom }: Box): Box {
+  'worklet'
+  return { left: left + x, top: top + y, right: right + x, bottom: bottom + y }
+}
+
 /** How far a box has to slide to lie within the photo again. */
 export function wayBack(box: Box, photo: Size) {
   'worklet'

@@ -1,7 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler'
 import { useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { type Box, canLie, firstBox, type Size, sidesAt, wayBack } from './cropBox'
+import { type Box, canLie, firstBox, movedBy, type Size, sidesAt, wayBack } from './cropBox'
 
 /** The box over a photo, and the finger that pulls at it. Nothing is drawn anew while it moves. */
 export function useCropBox(photo: Size, onDragged: () => void) {
@@ -37,15 +37,9 @@ export function useCropBox(photo: Size, onDragged: () => void) {
       if (sides.length) scheduleOnRN(onDragged)
       if (sides.length < 4) return
 
-      const { x, y } = shift.get()
-      const dropped = { left: from.left + x, top: from.top + y, right: from.right + x, bottom: from.bottom + y }
+      const dropped = movedBy(shift.get(), from)
       const back = wayBack(dropped, photo)
-      box.set({
-        left: dropped.left + back.x,
-        top: dropped.top + back.y,
-        right: dropped.right + back.x,
-        bottom: dropped.bottom + back.y,
-      })
+      box.set(movedBy(back, dropped))
       shift.set({ x: -back.x, y: -back.y })
       if (!back.x && !back.y) return
       isSliding.set(true)

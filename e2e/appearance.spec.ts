@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { TemplateNode } from '../src/types/template'
 import { getBackgroundImageData, getInfoData, getLinkData } from '../src/utils/template/blockAccessors'
+import { chooseFile } from './chooseFile'
 import { expect, test } from './journey'
 import { takePhoto } from './photos'
 import type { World } from './services'
@@ -16,12 +17,6 @@ const openSheet = async (page: Page) => {
 }
 
 const BROKEN = { name: 'wall.png', mimeType: 'image/png', buffer: Buffer.from('no picture') }
-
-async function choosePicture(page: Page, button: string, picture: typeof BROKEN) {
-  const chooser = page.waitForEvent('filechooser')
-  await press(page, button)
-  await (await chooser).setFiles(picture)
-}
 
 const savedTree = ({ records }: World): TemplateNode[] =>
   records.accounts['u-ana']?.templates.find(({ status }) => status === 'Published')?.block ?? []
@@ -90,25 +85,25 @@ test('pictures come from the gallery, and a failed upload leaves the page as it 
 
   await press(page, 'Remove cover image')
   await expect.poll(() => pictures().cover).toBe('')
-  await choosePicture(page, 'Upload cover image', BROKEN)
+  await chooseFile(page, 'Upload cover image', BROKEN)
   await expect(page.getByText("This file can't be opened.")).toBeVisible()
   await expect(page.getByRole('button', { name: 'Save' })).toBeHidden()
-  await choosePicture(page, 'Upload cover image', photo)
+  await chooseFile(page, 'Upload cover image', photo)
   await press(page, 'Cancel')
   await press(page, 'Sure')
-  await choosePicture(page, 'Upload cover image', photo)
+  await chooseFile(page, 'Upload cover image', photo)
   await press(page, 'Save')
   await expect(page.getByRole('button', { name: 'Remove cover image' })).toBeVisible()
   await expect.poll(() => pictures().cover).toMatch(/^http/)
 
   await press(page, 'BACKGROUND IMAGE')
   await expect(page.getByText("This file can't be opened.")).toBeHidden()
-  await choosePicture(page, 'Upload background image', BROKEN)
+  await chooseFile(page, 'Upload background image', BROKEN)
   await expect(page.getByText("This file can't be opened.")).toBeVisible()
   await world.fault({ path: UPLOADS, drop: true })
-  await choosePicture(page, 'Upload background image', photo)
+  await chooseFile(page, 'Upload background image', photo)
   await expect(page.getByText('Please check your internet connection')).toBeVisible()
-  await choosePicture(page, 'Upload background image', photo)
+  await chooseFile(page, 'Upload background image', photo)
   await expect(page.getByRole('button', { name: 'Remove background image' })).toBeVisible()
   await expect.poll(() => pictures().background).toMatch(/^http/)
   const sent = await (await page.request.get(pictures().background ?? '')).body()
@@ -116,7 +111,7 @@ test('pictures come from the gallery, and a failed upload leaves the page as it 
 
   await press(page, 'Remove background image')
   await world.fault({ path: UPLOADS, delayMs: 5000 })
-  await choosePicture(page, 'Upload background image', photo)
+  await chooseFile(page, 'Upload background image', photo)
   await page.getByRole('tab', { name: 'TEXT' }).click()
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
   await press(page, 'BACKGROUND IMAGE')

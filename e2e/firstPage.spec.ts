@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { getInfoData } from '../src/utils/template/blockAccessors'
+import { chooseFile } from './chooseFile'
 import { expect, test } from './journey'
 import { phoneWith } from './phone'
 import { pickTime } from './pickTime'
@@ -13,10 +14,7 @@ async function write(page: Page, field: string, hint: string, text: string) {
 }
 
 async function choosePicture(page: Page, button: string) {
-  const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() }
-  const choosing = page.waitForEvent('filechooser')
-  await press(page, button)
-  await (await choosing).setFiles(picture)
+  await chooseFile(page, button, { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() })
   await page.getByRole('button', { name: 'Save', exact: true }).tap()
 }
 

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { Post } from '../src/types/feed'
+import { chooseFile } from './chooseFile'
 import { expect, test } from './journey'
 import type { World } from './services'
 
@@ -24,9 +25,7 @@ async function openSources(page: Page, tab: string) {
 
 async function pickFile(page: Page, button: string, file: typeof video) {
   await openSources(page, 'Upload')
-  const chooser = page.waitForEvent('filechooser')
-  await press(page, button)
-  await (await chooser).setFiles(file)
+  await chooseFile(page, button, file)
 }
 
 /** Newest first. */

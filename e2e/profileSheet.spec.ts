@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { Resvg } from '@resvg/resvg-js'
 import type { TemplateStyle } from '../src/types/template'
+import { chooseFile } from './chooseFile'
 import { expect, test } from './journey'
 import type { World } from './services'
 
@@ -18,11 +19,8 @@ async function write(page: Page, field: string, hint: string, text: string) {
   await press(page, 'Submit')
 }
 
-async function upload(page: Page, buffer: Buffer) {
-  const choosing = page.waitForEvent('filechooser')
-  await press(page, 'Upload a profile image')
-  await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer })
-}
+const upload = (page: Page, buffer: Buffer) =>
+  chooseFile(page, 'Upload a profile image', { name: 'me.png', mimeType: 'image/png', buffer })
 
 const pageOf = ({ records }: World, account: string, style: TemplateStyle) =>
   records.accounts[account]?.templates.find(({ parentId }) => parentId === style)

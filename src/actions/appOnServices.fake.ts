@@ -67,3 +67,14 @@ export async function openAppOnServices() {
     },
   }
 }
+
+/** The same anew for each test of a file, with somebody who signed in before if one is named. */
+export function appForEachTest(who?: 'u-ana' | 'guest') {
+  const app = {} as Awaited<ReturnType<typeof openAppOnServices>>
+  beforeEach(async () => {
+    Object.assign(app, await openAppOnServices())
+    if (who) app.comeBackAs(who)
+  })
+  afterEach(() => app.close())
+  return app
+}

@@ -1,18 +1,15 @@
 import { reportMistake } from '@/platform/system/crash'
 import { rootStore } from '@/store/rootStore'
 import { getPaypalUrl, setFirstName } from './account/account'
-import { openAppOnServices } from './appOnServices.fake'
+import { appForEachTest } from './appOnServices.fake'
 import { getCreatorCenterData } from './home/home'
 
 jest.mock('@/platform/system/crash', () => ({ reportMistake: jest.fn() }))
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
+const app = appForEachTest('u-ana')
+beforeEach(() => {
   jest.mocked(reportMistake).mockClear()
 })
-afterEach(() => app.close())
 
 const { dispatch } = rootStore
 

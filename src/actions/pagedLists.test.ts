@@ -1,18 +1,13 @@
 import { Alert } from 'react-native'
 import { rootStore } from '@/store/rootStore'
-import { openAppOnServices } from './appOnServices.fake'
+import { appForEachTest } from './appOnServices.fake'
 import { getPostList, getPostListLoadMore } from './bio/post'
 import { searchProduct, searchProductLoadMore } from './product/product'
 import { getRetailersList, getRetailersListLoadMore } from './retailers/retailers'
 
 const { dispatch, getState } = rootStore
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 test('the shop is loaded page by page', async () => {
   await dispatch(getPostList())

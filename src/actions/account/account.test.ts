@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { setCurrentRouter } from '@/store/router'
 import { changeUser } from '@/store/userInfo'
@@ -6,13 +6,10 @@ import { disconnectPaypal, setBioUrl, setFirstName } from './account'
 import { getUserInfoData } from './session'
 import { getTTAuth } from './socialLogin'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
+const app = appForEachTest('u-ana')
 beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   await rootStore.dispatch(getUserInfoData())
 })
-afterEach(() => app.close())
 
 const { dispatch, getState } = rootStore
 

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { Alert } from 'react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { mailLink } from '../../../server/mails'
 import { checkResetPswToken, checkSignupEmailparams, identifyEmail, identifyPassword, reSendEmail } from './emailLinks'
@@ -9,14 +9,8 @@ import { setAccountPass } from './setAccountPass'
 import { auth } from './signIn'
 import { registerAccount } from './signUp'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-})
-afterEach(async () => {
-  await app.close()
-  jest.restoreAllMocks()
-})
+const app = appForEachTest()
+afterEach(() => jest.restoreAllMocks())
 
 const { dispatch, getState } = rootStore
 

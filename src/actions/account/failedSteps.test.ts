@@ -1,5 +1,5 @@
 import { Alert } from 'react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { setMentionVisible } from '@/store/mention'
 import { rootStore } from '@/store/rootStore'
@@ -12,12 +12,7 @@ import { unBindAccount } from './unBindAccount'
 const { dispatch, getState } = rootStore
 const { SAVEERROR, OFFINTERENT } = OFFLINEDESC
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 const email = 'mia@example.com'
 const password = 'brand-new-1'

@@ -1,19 +1,13 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { _get, _post } from '@/core/client/client'
 import { transport } from '@/core/client/send'
 import { rootStore } from '@/store/rootStore'
 import { setAnonymousTokenInfo, setTokenInfo } from '@/store/userInfo'
 import { auth } from './signIn'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-})
-afterEach(async () => {
-  await app.close()
-  jest.restoreAllMocks()
-})
+const app = appForEachTest()
+afterEach(() => jest.restoreAllMocks())
 
 const userInfo = () => rootStore.getState().userInfo
 

@@ -1,16 +1,12 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { rootStore } from '@/store/rootStore'
 import { setSignInJumpTo } from '@/store/userInfo'
 import { setLoginCallBackArrTemp } from './session'
 import { anonyLog, appleLogAuth, auth, editUserInfo } from './signIn'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-})
-afterEach(() => app.close())
+const app = appForEachTest()
 
 const { dispatch } = rootStore
 const userInfo = () => rootStore.getState().userInfo

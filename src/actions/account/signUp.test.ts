@@ -1,14 +1,9 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { rootStore } from '@/store/rootStore'
 import { checkSignupUserName, registerAccount, sendEmailCode, verifyCode } from './signUp'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('guest')
-})
-afterEach(() => app.close())
+const app = appForEachTest('guest')
 
 const { dispatch, getState } = rootStore
 

@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { getBillSummary } from '@/actions/earnings/billSummary'
 import { earningsFigures } from '@/actions/earnings/earningsFigures'
 import { setRange } from '@/store/data'
@@ -6,13 +6,10 @@ import { rootStore } from '@/store/rootStore'
 import { loadDetails, loadMoreDetails } from './details'
 import { getDataSociaType, getMetricsUserCore, refreshFigures } from './metrics'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
+const app = appForEachTest('u-ana')
+beforeEach(() => {
   dispatch(setRange({ beginDate: Date.now() - 20 * DAY, endDate: Date.now() }))
 })
-afterEach(() => app.close())
 
 const { dispatch, getState } = rootStore
 const DAY = 24 * 60 * 60 * 1000

@@ -1,14 +1,13 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { setFilterStatus } from '@/store/earnings'
 import { rootStore } from '@/store/rootStore'
 import { transaction } from '../../../server/seed/earnings'
 import { getPaymentHistory, historyListLoadMore } from './paymentHistory'
 
+const app = appForEachTest('u-ana')
 const { dispatch, getState } = rootStore
 
 test('payouts come page by page; those under way count as pending', async () => {
-  const app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   const pending = Array.from({ length: 16 }, (_, day) =>
     transaction('SourceTypeWithdrawal', 5000, day * 24, 'TransactionStatePending'),
   )
@@ -24,5 +23,4 @@ test('payouts come page by page; those under way count as pending', async () => 
     { page: '1', state: ['WithdrawalStatePending', 'WithdrawalStateProcessing'] },
     { page: '2' },
   ])
-  await app.close()
 })

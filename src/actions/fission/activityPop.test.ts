@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { clearPopInfo, setCurrentSourceFrom, setNeedFirstPop } from '@/store/activityPop'
 import { rootStore } from '@/store/rootStore'
 import { setTrackData } from '@/store/track'
@@ -7,11 +7,7 @@ import { checkActivityStatus, goToClickDot, showActivityPop } from './activityPo
 
 const PATH = '/kelpa/v1/activitycenter/fission'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-})
-afterEach(() => app.close())
+const app = appForEachTest()
 
 const { dispatch, getState } = rootStore
 const pop = () => getState().activityPop

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native'
 import { cleanUserData } from '@/actions/account/forgetCreator'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { StorageUtil } from '@/core/storage/StorageUtil'
 import { cleanFissionData } from '@/store/fission'
@@ -14,12 +14,7 @@ import { getRenticeTaskDetailList, getRenticeTaskDetailListLoadMore } from './re
 
 const PATH = '/kelpa/v1/activitycenter/fission'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 const { dispatch, getState } = rootStore
 const fission = () => getState().fission

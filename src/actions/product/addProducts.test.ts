@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showAlert } from '@/core/messages/showAlert'
 import { setItemCollectionDetailList } from '@/store/collections'
@@ -16,11 +16,9 @@ jest.mock('@/core/messages/showAlert')
 
 const { dispatch, getState } = rootStore
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
+const app = appForEachTest('u-ana')
 let entry: FeedEntry & { type: 'Post' }
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
+beforeEach(() => {
   const feed = structuredClone(app.world.accounts['u-ana']?.feed ?? [])
   entry = feed.find(({ type, data }) => type === 'Post' && !data.products.length) as typeof entry
   dispatch(setPostList({ data: feed }))
@@ -28,7 +26,6 @@ beforeEach(async () => {
   dispatch(setCurrentEditPost({ item: entry, index: feed.indexOf(entry) }))
   dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
 })
-afterEach(() => app.close())
 
 /** The post as the feed, the open collection and the editor show it. */
 function copies() {

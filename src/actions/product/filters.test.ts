@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { changeFilters, toggleAttribute, toggleBrand, toggleDiscount } from '@/store/filterIndex'
 import { setMaxMinObj } from '@/store/filterPrice'
@@ -16,12 +16,7 @@ import { chooseStoreCategory } from './storeCategory'
 
 const { dispatch, getState } = rootStore
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 const SEARCH = '/kelpa/v2/product-gateway/search'
 const AMONG_SAVED = '/kelpa/v2/product-gateway/collection/search'

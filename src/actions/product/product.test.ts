@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { searchProduct as searchStore } from '@/actions/store/search'
 import { setIsStopJump } from '@/store/camera'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
@@ -17,12 +17,7 @@ import { productJump } from './productJump'
 const { dispatch, getState } = rootStore
 const PATH = '/kelpa/v2/product-gateway'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 const titles = (page: { data?: { sku: { title: string } }[] }) => page.data?.map(({ sku }) => sku.title)
 

@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { addProductsToPost } from '@/actions/product/addProducts'
 import { showAlert } from '@/core/messages/showAlert'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
@@ -11,15 +11,12 @@ jest.mock('@/core/messages/showAlert')
 
 const { dispatch, getState } = rootStore
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
+const app = appForEachTest('u-ana')
+beforeEach(() => {
   jest.mocked(showAlert).mockClear()
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   dispatch(setCurrentProductEditPosition('FOR_BIO'))
   dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_POST'))
 })
-afterEach(() => app.close())
 
 test('a product is found by its address, put on a post, and known there the next time', async () => {
   const item = app.world.accounts['u-ana']?.feed.find(({ type, data }) => type === 'Post' && !data.products.length)

@@ -1,13 +1,12 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { setCovertFailed } from '@/store/linkCovert'
 import { rootStore } from '@/store/rootStore'
 import { clearLinkCard, getConvertResult } from './linkCovert'
 
+const app = appForEachTest('u-ana')
 const { dispatch, getState } = rootStore
 
 test('a link takes an earlier refusal away, and comes no more once the card was emptied', async () => {
-  const app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   await app.fail({ path: '/kelpa/v2/product-gateway/converts', delayMs: 100, times: 2 })
   const convert = () => dispatch(getConvertResult({ url: ' https://acmeshoes.example/p/runner\n' })) // as it was pasted
 
@@ -20,5 +19,4 @@ test('a link takes an earlier refusal away, and comes no more once the card was 
   dispatch(clearLinkCard())
   await second
   expect(getState().linkCovert).toMatchObject({ covertSuccess: false, covertFailed: false, covertProductInfo: {} })
-  await app.close()
 })

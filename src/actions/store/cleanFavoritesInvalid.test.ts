@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { productJump } from '@/actions/product/productJump'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { rootStore } from '@/store/rootStore'
@@ -8,12 +8,7 @@ import { cleanFavoritesInvalid } from './cleanFavoritesInvalid'
 
 const { dispatch, getState } = rootStore
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 test.each([
   ['are removed', {}, 'Invalid products removed.'],

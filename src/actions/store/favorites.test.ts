@@ -1,4 +1,4 @@
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { searchProduct } from '@/actions/product/product'
 import { setActivityId } from '@/store/kelpaStore'
 import { rootStore } from '@/store/rootStore'
@@ -17,12 +17,7 @@ import { searchMySaved, searchProduct as searchStore } from './search'
 const { dispatch, getState } = rootStore
 const FAVORITES = '/kelpa/v2/product-gateway/favorites'
 
-let app: Awaited<ReturnType<typeof openAppOnServices>>
-beforeEach(async () => {
-  app = await openAppOnServices()
-  app.comeBackAs('u-ana')
-})
-afterEach(() => app.close())
+const app = appForEachTest('u-ana')
 
 const savedIds = () => app.world.accounts['u-ana']?.savedProducts ?? []
 const feed = () => getState().product.productList.data ?? []

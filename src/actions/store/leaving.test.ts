@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { searchProduct as searchFeed, stopSearchingProducts } from '@/actions/product/product'
 import { rootStore } from '@/store/rootStore'
 import { product } from '@/utils/answers/product'
@@ -8,11 +8,10 @@ import { closeActivity, openActivity } from './activity'
 import { openProduct, stopRecommending } from './recommend'
 import { searchProduct, stopSearchingStore } from './search'
 
+const app = appForEachTest('u-ana')
 const { dispatch, getState } = rootStore
 
 test('what a screen of the store still waits for when it is left never arrives', async () => {
-  const app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   await app.fail({ path: '/kelpa/*', delayMs: 300, times: 9 })
   const item = product({ sku: { skuProductId: 'p1' } })
 
@@ -29,5 +28,4 @@ test('what a screen of the store still waits for when it is left never arrives',
   const { kelpaStore, product: feed } = getState()
   const { recommendData } = kelpaStore.recommendMap[key] ?? {}
   expect([feed.productList, kelpaStore.productList, recommendData, kelpaStore.secondeTabs]).toEqual([{}, {}, {}, []])
-  await app.close()
 })

@@ -8,23 +8,25 @@ import {
 } from '@/store/home'
 import { createAppAsyncThunk } from '@/store/rootStore'
 import type { CreatorCenterItem } from '@/types/home'
+import type { MetricsAnswer } from '@/types/metrics'
 import { lessonList } from '@/utils/answers/lessons'
 import { metricsAnswer } from '@/utils/answers/metrics'
 import { daysAgo, metricsDay } from '@/utils/metricsDay'
 
 // Whatever fails here leaves on screen what was loaded last.
 
+const figures: LoadedList<MetricsAnswer> = {
+  name: 'home/recent7DaysMetricsData',
+  busy: setFetchHomeDataFetching,
+  store: metrics => [setRecent7DaysMetricsData(metrics)],
+}
+
 export const getRecent7DaysMetricsUserCore = createAppAsyncThunk(
   'HomeSlice/getRecent7DaysMetricsUserCore',
-  async (_: undefined, { dispatch }) => {
-    dispatch(setFetchHomeDataFetching(true))
-    try {
-      const data = { beginDate: metricsDay(daysAgo(30) / 1000), endDate: metricsDay(Date.now() / 1000) }
-      const metrics = await _get({ apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }, metricsAnswer)
-      dispatch(setRecent7DaysMetricsData(metrics))
-    } finally {
-      dispatch(setFetchHomeDataFetching(false))
-    }
+  (_: undefined, { dispatch }) => {
+    const data = { beginDate: metricsDay(daysAgo(30) / 1000), endDate: metricsDay(Date.now() / 1000) }
+    const request = { apiUrl: '/kelpa/v3/metrics/user/core', bio: true, data }
+    return dispatch(loadList(figures, () => _get(request, metricsAnswer)))
   },
 )
 

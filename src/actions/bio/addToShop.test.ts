@@ -36,4 +36,7 @@ test.each([
     expect(status).toBe(isDone ? 'fulfilled' : 'rejected')
   }
   expect(shop).toHaveLength(2)
+
+  await dispatch(addToShop([source], send)) // later, on purpose
+  expect(shop).toHaveLength(3)
 })

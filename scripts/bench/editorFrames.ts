@@ -28,9 +28,11 @@ export async function editorFrames(browser: Browser, buildDir: string) {
   await page.getByRole('button', { name: 'Appearance' }).click()
   await page.getByRole('tab', { name: 'BACKGROUND' }).click()
   await page.getByRole('button', { name: 'FILTER COLOR' }).click()
-  const slider = await dragging(page, 'Opacity', 0)
   await page.getByRole('button', { name: 'Custom filter color' }).click()
   const picker = await dragging(page, 'Hex', -200)
+  await page.getByRole('button', { name: 'Back' }).click()
+  // Last: once a mouse has pressed a slider, Chromium takes longer for every drag, on any page.
+  const slider = await dragging(page, 'Opacity', 0)
   await page.keyboard.press('Escape')
   await page.waitForTimeout(700)
 

@@ -1,7 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
 import { trackPageExposure } from '@/core/tracking/track'
@@ -23,6 +30,11 @@ export function Growth({ cents, orders, isStart }: { cents: number; orders: numb
     const easing = Easing.out(Easing.exp)
     opacity.value = withDelay(pause, withTiming(0, { duration: 6000, easing }))
     offset.value = withDelay(pause, withTiming(-10, { duration: 3000, easing }))
+    // Under another screen nobody sees it, but it would slow that screen down.
+    return () => {
+      cancelAnimation(opacity)
+      cancelAnimation(offset)
+    }
   }, [isFocused, isStart, opacity, offset])
 
   useEffect(() => {

@@ -41,7 +41,7 @@ export function KelpaStore() {
 
 function Content() {
   const dispatch = useAppDispatch()
-  const isAll = useAppSelector(state => !isFiltered(state.product.searchParams))
+  const isUnfiltered = useAppSelector(state => !isFiltered(state.product.searchParams))
   const hasFloors = useAppSelector(state => state.kelpaStore.hasFloor)
   const isWaiting = useAppSelector(
     ({ kelpaStore, product }) =>
@@ -54,7 +54,7 @@ function Content() {
   const isLoading = useAppSelector(state => state.product.fetchingProductList)
   const isOtherList = useAppSelector(state => state.product.fetchingForFilterOrSortBy)
   const isChanging = isOtherList || (isEmpty && hasFailed && isLoading)
-  const isFloorsLayout = isAll && hasFloors
+  const isFloorsLayout = isUnfiltered && hasFloors
   const { bar, list, feed } = useYieldingBar({ isOver: !isFloorsLayout, isChanging })
 
   if (isWaiting) return <StoreSkeletonScreen type />
@@ -70,7 +70,7 @@ function Content() {
         </Animated.View>
       )}
       {isChanging ? (
-        <StoreSkeletonScreen type={isAll} isUnderBars />
+        <StoreSkeletonScreen type={isUnfiltered} isUnderBars />
       ) : isEmpty ? (
         <SearchEmpty emtyAddredss="Products" />
       ) : (

@@ -1,6 +1,7 @@
 import { createNextState as produce } from '@reduxjs/toolkit'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showMention } from '@/core/messages/showMention'
 import { tellFailure } from '@/core/messages/tellFailure'
 import {
@@ -101,17 +102,14 @@ export const manulSaveTemplate = createAppAsyncThunk(
   },
 )
 
-/** Without an answer the service may have published the page all the same: then it can tell. */
-const publish = (id: Id) => async (dispatch: AppDispatch) => {
-  try {
-    return await dispatch(sendPage(id, 'Published'))
-  } catch (error) {
-    if (!requestFailure(error).isCutOff) throw error
-    const page = dispatch(withEdits(await loadPage(id), false))
-    if (page.status !== 'Published') throw error
-    return page
-  }
-}
+const publish = (id: Id) => (dispatch: AppDispatch) =>
+  sendOrFind(
+    () => dispatch(sendPage(id, 'Published')),
+    async () => {
+      const page = dispatch(withEdits(await loadPage(id), false))
+      return page.status === 'Published' ? page : undefined
+    },
+  )
 
 /** Publishes a page, its newest edits included. */
 export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id: Id, { dispatch, getState }) =>

@@ -1,6 +1,7 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showMention } from '@/core/messages/showMention'
 import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
@@ -64,18 +65,17 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     }),
 )
 
-/** Without an answer the service may have made the page all the same: then it has one that the list lacks. */
+/** One that was made without an answer is one that the list lacks. */
 const createPage = (request: TemplateSaveRequest) => async (_: AppDispatch, getState: () => RootState) => {
   const before = getState().editor.myTemplateData.data
-  try {
-    return await postPage(request)
-  } catch (error) {
-    if (!before || !requestFailure(error).isCutOff) throw error
-    const isNew = (page: BioTemplate) => !before.some(({ id }) => id === page.id)
-    const made = (await loadPages()).data.find(page => isNew(page) && page.parentId === request.parentTemplateId)
-    if (!made) throw error
-    return loadPage(made.id)
-  }
+  const isNew = (page: BioTemplate) => before && !before.some(({ id }) => id === page.id)
+  return sendOrFind(
+    () => postPage(request),
+    async () => {
+      const made = (await loadPages()).data.find(page => isNew(page) && page.parentId === request.parentTemplateId)
+      return made && loadPage(made.id)
+    },
+  )
 }
 
 interface Creation {

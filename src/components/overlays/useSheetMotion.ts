@@ -1,14 +1,14 @@
 import { startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
-import { Easing, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { coverLastTap } from '@/core/lastTap'
+import { slowingDown } from '@/core/look/slowingDown'
 import { SCROLL_BEGUN } from '@/platform/input/handOffScroll'
 import { swallowClick } from '@/platform/input/swallowClick'
 
 const DURATION = 300
-const EASING = Easing.out(Easing.cubic)
 /** Let go below this part of its height, or thrown down, a sheet closes. */
 const TOO_LOW = 0.35
 const THROWN = 800
@@ -62,7 +62,7 @@ export function useSheetMotion({
     const duration = isAnimated ? DURATION : 0
     if (goal === 1) shade.set(0)
     position.set(
-      withTiming(goal, { duration, easing: EASING }, done => {
+      withTiming(goal, { duration, easing: slowingDown }, done => {
         if (done) scheduleOnRN(arrive, goal)
       }),
     )
@@ -73,7 +73,7 @@ export function useSheetMotion({
     if (open) {
       isShown.current = true
       onBeforeShow?.()
-      if (isAnimated) shade.set(withTiming(1, { duration: DURATION, easing: EASING }))
+      if (isAnimated) shade.set(withTiming(1, { duration: DURATION, easing: slowingDown }))
     } else if (isShown.current) moveTo(1)
   }, [open])
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above

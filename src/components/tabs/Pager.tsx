@@ -2,7 +2,6 @@ import { Children, type ReactNode, type Ref, useImperativeHandle, useState } fro
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
-  Easing,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -11,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { slowingDown } from '@/core/look/slowingDown'
 import { swallowClick } from '@/platform/input/swallowClick'
 import { SpokenButtons } from '@/platform/screenReader/SpokenButtons'
 import { sayAloud, unspoken } from '@/platform/screenReader/spoken'
@@ -85,7 +85,7 @@ export function Pager({
     'worklet'
     goal.set(place)
     position.set(
-      withTiming(place, { duration, easing: Easing.out(Easing.cubic) }, finished => {
+      withTiming(place, { duration, easing: slowingDown }, finished => {
         const index = inRound(place)
         if (!finished || index === restsOn.get()) return
         restsOn.set(index)

@@ -1,6 +1,6 @@
 // A phone animates on a thread of its own. What its functions, the worklets, capture reaches them as copies there, and
 // they can call nothing but each other: anything else ends the app. Node has one thread and notices nothing. So this
-// runs the worklets of each drawn screen once as that thread would, and reports as an error what would fail there.
+// runs the worklets of each drawn screen once as that thread would, and notes what would fail there.
 const vm = require('node:vm')
 
 const thread = vm.createContext({ console, Math, Date, performance, requestAnimationFrame: () => 0 })
@@ -36,11 +36,10 @@ function onThread(worklet) {
   return (...args) => onItsOwn.apply({ __closure: copiesOf(worklet.__closure) }, args)
 }
 
-const reported = new Set()
+/** What would fail there, each once. */
+exports.reported = new Set()
 function report(worklet, fault) {
-  const message = `On a phone's animation thread ${fault}: ${worklet.__initData.location}`
-  if (!reported.has(message)) console.error(message)
-  reported.add(message)
+  exports.reported.add(`On a phone's animation thread ${fault}: ${worklet.__initData.location}`)
 }
 
 /** For what runs while a screen is drawn. */

@@ -9,6 +9,7 @@ const phone = platform => ({
   testMatch: ['<rootDir>/phones/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', `\\.${platform === 'ios' ? 'android' : 'ios'}\\.test`],
   setupFiles: [...unitTests.setupFiles, './phones/nativeModules.js'],
+  setupFilesAfterEnv: ['./phones/noFaultyMotion.js'],
   transform: { '\\.[jt]sx?$': ['./scripts/translation/inTests.js', { platform }] },
 })
 

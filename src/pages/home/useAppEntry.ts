@@ -13,7 +13,7 @@ import { LOGIN_STATUS } from '@/store/userInfo'
 import type { RootNavigation } from '@/types/routes'
 import { getParams, OPEN_APP_SOURCE } from '@/utils/appLink'
 import { checkRegister, checkResetPassWord } from './accountLink'
-import { openAppFromEmail, openAppLink, openPath } from './openLink'
+import { openAppFromEmail, openAppLink, openPath } from './appLinks'
 import { openPage } from './openPage'
 
 const { dispatch } = rootStore

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Text, type TextProps } from 'react-native'
 import { useInSight } from '@/components/overlays/Overlay'
-import { onRefusal } from '@/core/refusals'
+import { onInputFault } from '@/core/inputFaults'
 import { useSpoken } from '@/platform/screenReader/spoken'
 
 /**
@@ -11,7 +11,7 @@ import { useSpoken } from '@/platform/screenReader/spoken'
 export function AlertText({ text, ...look }: Pick<TextProps, 'role' | 'style'> & { text: string }) {
   const isInSight = useInSight()
   const [tries, setTries] = useState(0)
-  useEffect(() => (isInSight ? onRefusal(() => setTries(count => count + 1)) : undefined), [isInSight])
+  useEffect(() => (isInSight ? onInputFault(() => setTries(count => count + 1)) : undefined), [isInSight])
   useSpoken(isInSight && text, tries)
   return (
     // browsers say only what is new

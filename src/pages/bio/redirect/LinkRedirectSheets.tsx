@@ -5,7 +5,7 @@ import { setNewGuidData } from '@/actions/app/guide'
 import { postBioredirect } from '@/actions/bio/redirect'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { formFooter } from '@/components/overlays/sheetFooter'
-import { noteRefusal } from '@/core/refusals'
+import { noteInputFault } from '@/core/inputFaults'
 import { EntryField } from '@/pages/bio/editing/EntryField'
 import { getLinkUrl } from '@/pages/bio/links/getLinkUrl'
 import { TimeZoneList } from '@/pages/bio/times/TimeZoneList'
@@ -38,7 +38,7 @@ export function LinkRedirectSheets({ id, showSheet, onClose }: LinkRedirectSheet
   const submit = async () => {
     show('form')
     setIsRefused(!isComplete)
-    if (!isComplete) return noteRefusal()
+    if (!isComplete) return noteInputFault()
     isSaving.current = true
     onClose()
     // What the service did not take is still there at the next opening.

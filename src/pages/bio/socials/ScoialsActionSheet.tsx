@@ -3,7 +3,7 @@ import { LayoutAnimation } from 'react-native'
 import { ColorPicker } from '@/components/fields/ColorPicker'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { formFooter, overviewFooter } from '@/components/overlays/sheetFooter'
-import { noteRefusal } from '@/core/refusals'
+import { noteInputFault } from '@/core/inputFaults'
 import { EntryField } from '@/pages/bio/editing/EntryField'
 import type { TemplateNode } from '@/types/template'
 import { SocialFormView } from './SocialFormView'
@@ -36,7 +36,7 @@ export function ScoialsActionSheet({ id = 'socialsSheet', showSheet, onClose, ac
   const leave = () => (account ? onClose() : open())
   const submit = () => {
     if (!form?.account.url) {
-      noteRefusal()
+      noteInputFault()
       return change({}, { isRefused: true })
     }
     saveAccount(form)

@@ -6,7 +6,6 @@ const KILOBYTES = {
   retailers: 300,
   editor: 200,
   collections: 200,
-  remoteStorage: 150,
   trackUtil: 100,
   dataPosts: 80,
   dataProducts: 80,

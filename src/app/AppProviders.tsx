@@ -1,5 +1,6 @@
+import { hideAsync } from 'expo-splash-screen'
 import { type ReactElement, useEffect, useState } from 'react'
-import { StatusBar } from 'react-native'
+import { Platform, StatusBar } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { WINDOW } from '@/core/look/pt'
@@ -37,7 +38,11 @@ function StartGate({ children }: { children: ReactElement }) {
   const [isReady, setReady] = useState(false)
 
   useEffect(() => {
-    void firstScreenReady.then(() => setReady(true))
+    void firstScreenReady.then(() => {
+      setReady(true)
+      // An iPhone that has taken the app's window away draws the app anew later, under a new start picture.
+      setTimeout(hideAsync, Platform.OS === 'android' ? 1500 : 0)
+    })
   }, [])
 
   return isReady ? children : null

@@ -1,5 +1,5 @@
-import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
-import { AppState, LogBox, Platform } from 'react-native'
+import { preventAutoHideAsync } from 'expo-splash-screen'
+import { AppState, LogBox } from 'react-native'
 import { postTagsMobileEvent } from '@/actions/tracking/track'
 import { sendUnsent } from '@/actions/unsent'
 import { AppUserAgent } from '@/core/client/AppUserAgent'
@@ -41,12 +41,10 @@ export async function startUp() {
 }
 
 async function prepareDevice() {
-  const readyToShow = firstScreenReady // from here on the typefaces load
+  void firstScreenReady // from here on the typefaces load
   if (!(await StorageUtil.get('deviceId'))) void StorageUtil.update('deviceId', randomString())
   bridgeEvents.onFCMToken.listen(({ fcmToken }) => void StorageUtil.update('fcmToken', fcmToken))
   appBridge.getFCMToken()
-  await readyToShow
-  setTimeout(hideAsync, Platform.OS === 'android' ? 1500 : 0)
 }
 
 /** What was going on when the app was closed is over. The restore has lowered the busy flags already. */

@@ -37,6 +37,7 @@ describe('the projects that phones are built from', () => {
     ['iPhones let web pages record a video', PLIST, '<key>NSMicrophoneUsageDescription</key><string>KELPA'],
     ['iPhones open web links', 'ios/DuvizIzoVov/DuvizIzoVov.entitlements', '<string>applinks:app.test</string>'],
     ['Android shows the light look', ACTIVITY, 'MODE_NIGHT_NO'],
+    ['Android gives web pages no camera', 'android/build.gradle', 'request.deny()'],
     ['Android keeps a link until the code runs', ACTIVITY, 'setIntent(intent)'],
     ['Android keeps a push until the code runs', ACTIVITY, 'ExpoNotificationLifecycleListener().onNewIntent(intent)'],
     ['Android forgets a link that was followed', ACTIVITY, 'intent = android.content.Intent()'],

@@ -82,6 +82,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true }, android: { usesCleartextTraffic: true } }],
     './plugins/withAndroidLaunch',
     './plugins/withGradleMemory',
+    './plugins/withPrivateCamera',
     ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ['expo-font', { android: { fonts: androidTypefaces } }],
     ['expo-notifications', { icon: './src/assets/app/monochromeIcon.png', color: INK, defaultChannel: 'default' }],

@@ -4,12 +4,14 @@ import { Linking } from 'react-native'
 /** How soon after a touch a link has been tapped. */
 const TAP = 1000
 
-/** Lets a web view open pages and nothing else: an advert could open other apps, or a link into this one. */
+/** Lets a web view open pages and nothing else: an advert could open other apps, a link into this one, or the camera. */
 export function usePagesOnly() {
   const touchedAt = useRef(0)
   return {
     // What this list lacks, the web view would hand to the system unasked.
     originWhitelist: ['*'],
+    // Where iPhones would ask; the app has no use for such pages. Android's part is in `plugins/withPrivateCamera.ts`.
+    mediaCapturePermissionGrantType: 'deny' as const,
     onTouchStart() {
       touchedAt.current = Date.now()
     },

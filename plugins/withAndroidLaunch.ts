@@ -3,6 +3,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withMainActivity,
 } from 'expo/config-plugins'
 
@@ -31,6 +32,9 @@ const KEEP_UPRIGHT = {
   $: { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'android:value': 'true' },
 }
 
+/** What may change under the open app. For anything else, Android would begin anew at Home, without what was typed. */
+const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection']
+
 /** Has Android open the app in its light look, upright, from left to right, and follow each link or push once. */
 const withAndroidLaunch: ConfigPlugin = config => {
   const withLinks = withMainActivity(config, activity => {
@@ -43,11 +47,20 @@ const withAndroidLaunch: ConfigPlugin = config => {
     add('new-link', NEW_LINK, /^class MainActivity/, 1)
     return activity
   })
-  return withAndroidManifest(withLinks, manifest => {
+  // A web view loads the theme's colours anew, by the system's look: the theme must not have a dark one.
+  const withLightTheme = withAndroidStyles(withLinks, styles => {
+    const theme = styles.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme')
+    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar'
+    return styles
+  })
+  return withAndroidManifest(withLightTheme, manifest => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults)
     // The second keeps packages that can be mirrored from stopping the build.
     Object.assign(application.$, { 'android:supportsRtl': 'false', 'tools:replace': 'android:supportsRtl' })
     Object.assign(application, { property: [KEEP_UPRIGHT] })
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults).$
+    const known = activity['android:configChanges']?.split('|') ?? []
+    activity['android:configChanges'] = [...new Set([...known, ...BEARABLE])].join('|')
     return manifest
   })
 }

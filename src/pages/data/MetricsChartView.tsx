@@ -20,7 +20,7 @@ export function MetricsChartView() {
           unit={SIZES.width / GRID_WIDTH}
           width={SIZES.width}
           height={pt(520)}
-          dom={{ scrollEnabled: false, style: styles.chart }}
+          dom={{ scrollEnabled: false, nestedScrollEnabled: false, style: styles.chart }}
         />
       ) : (
         <NoData />

@@ -36,6 +36,7 @@ describe('the projects that phones are built from', () => {
     ['iPhones open http pages in web views only', PLIST, '<key>NSAllowsArbitraryLoadsInWebContent</key><true/>'],
     ['iPhones let web pages record a video', PLIST, '<key>NSMicrophoneUsageDescription</key><string>KELPA'],
     ['iPhones open web links', 'ios/DuvizIzoVov/DuvizIzoVov.entitlements', '<string>applinks:app.test</string>'],
+    ['Apple learns why the app looks at free space', 'ios/DuvizIzoVov/PrivacyInfo.xcprivacy', 'CategoryDiskSpace'],
     ['Android shows the light look', ACTIVITY, 'MODE_NIGHT_NO'],
     ['Android keeps it beside a web page', 'android/app/src/main/res/values/styles.xml', 'AppCompat.Light.NoActionBar'],
     ['Android gives web pages no camera', 'android/build.gradle', 'request.deny()'],

@@ -5,8 +5,11 @@ import { androidTypefaces } from './src/platform/typefaces/androidTypefaces'
 
 const values = chosenSettings()
 
-/** Links to this host open the app, once the host names the app in its association files. */
+/** Links to this host open the app, and iPhones offer to keep the password, once its association files name the app. */
 const linkHost = new URL(values.OAUTH_REDIRECT_URI).host
+
+/** Both stores refuse an upload whose number they have seen. */
+const BUILD_NUMBER = process.env.BUILD_NUMBER ?? '1'
 
 const INK = '#1E1F20'
 
@@ -31,8 +34,9 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   ios: {
     bundleIdentifier: 'app.kelpa',
+    buildNumber: BUILD_NUMBER,
     userInterfaceStyle: 'light',
-    associatedDomains: [`applinks:${linkHost}`],
+    associatedDomains: [`applinks:${linkHost}`, `webcredentials:${linkHost}`],
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
     infoPlist: {
@@ -44,9 +48,19 @@ const config: ExpoConfig = {
       // Some shops have plain http pages; what the app itself asks for stays encrypted.
       NSAppTransportSecurity: { NSAllowsLocalNetworking: true, NSAllowsArbitraryLoadsInWebContent: true },
     },
+    // Apple refuses apps that don't say why they look at the free space, and `expo-file-system` doesn't say it for them.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
+    },
   },
   android: {
     package: 'app.kelpa',
+    versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: {
       backgroundColor: INK,
       foregroundImage: './src/assets/app/adaptiveIcon.png',

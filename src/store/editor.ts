@@ -20,7 +20,6 @@ const initialState = {
   myTemplateData: {} as { data?: BioTemplate[] },
   myTemplateDataDone: false,
   myTemplateDataError: false,
-  havePublishTemplate: false,
   fetchingMyTemplateOptions: false,
 
   /** The page that was opened last. Only `editPage` and its like change its tree: others would not be saved. */
@@ -62,7 +61,6 @@ export const editorSlice = createSlice({
       state.myTemplateData = {}
       state.myTemplateDataDone = false
       state.myTemplateDataError = false
-      state.havePublishTemplate = false
     },
     setMyTemplateDetail(state, action: PayloadAction<{ data?: BioTemplate }>) {
       state.myTemplateDetail = action.payload
@@ -92,7 +90,6 @@ export const editorSlice = createSlice({
     setPublishedPage(state, { payload }: PayloadAction<Id>) {
       const pages = [...(state.myTemplateData.data ?? []), state.myTemplateDetail.data]
       for (const page of pages) if (page) page.status = page.id === payload ? 'Published' : 'Draft'
-      state.havePublishTemplate = true
     },
     /** Fills the built-in templates once: their nodes keep their ids. */
     initAllTemplateData(state) {
@@ -115,7 +112,6 @@ export const {
   setFetchingMyTemplateDetail,
   setFetchingMyTemplateOptions,
   setFetchingSaveMyTemplateDetail,
-  setHavePublishTemplate,
   setMyTemplateData,
   setMyTemplateDataError,
   setMyTemplateDetail,
@@ -135,8 +131,8 @@ export const editedPage = ({ editor: { editorPage, myTemplateDetail } }: { edito
   editorPage?.state === 'open' && myTemplateDetail.data?.id === editorPage.id ? myTemplateDetail.data : undefined
 
 /** What visitors see. */
-export const publishedPage = ({ editor: { havePublishTemplate, myTemplateData } }: { editor: EditorState }) =>
-  havePublishTemplate ? myTemplateData.data?.[0] : undefined
+export const publishedPage = ({ editor }: { editor: EditorState }) =>
+  editor.myTemplateData.data?.find(({ status }) => status === 'Published')
 
 /** Whether the creator has a page whose shop takes products. */
 export const hasShop = ({ editor, userInfo }: { editor: EditorState; userInfo: { loginStatus: LoginStatus } }) =>

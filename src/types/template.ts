@@ -10,7 +10,8 @@ export interface BioTemplate {
   bioId: Id
   parentId: TemplateStyle
   cover: string
-  status: TemplateStatus
+  /** Newer services may know other words; whatever isn't "Published" shows as a draft. */
+  status?: TemplateStatus
   block: TemplateNode[]
   data: TemplateData
   metadata: { updatedTime: string }

@@ -259,6 +259,17 @@ describe('edits', () => {
     expect(unsentPages(getState())).toEqual([])
   })
 
+  test.each([
+    ['in one that this version does not know', 'Scheduled', [['1', 'Scheduled', 'Mine']]],
+    ['on the device when none came', null, []],
+  ])('leave the status of a page alone: %s', async (_, status, saves) => {
+    const service = pageService(storedPage('1', 'Old', status as never))
+    await dispatch(openEditor({ id: '1' }))
+    await edit('Mine')
+    expect(service.saves()).toEqual(saves)
+    expect(unsentPages(getState())).toEqual(saves.length ? [] : ['1'])
+  })
+
   test('take back what is still on its way, also when its answer is lost', async () => {
     const service = pageService(storedPage('1'))
     const links = () => service.requests.at(-1)?.body.data?.links.map(({ title }) => title)
@@ -385,7 +396,7 @@ describe('publishing', () => {
       ['1', 'Published', 'New'],
     ])
     expect(openName()).toBe('New')
-    expect(editor()).toMatchObject({ showShare: true, havePublishTemplate: true })
+    expect(editor().showShare).toBe(true)
     expect(editedPage(getState())?.status).toBe('Published')
   })
 })

@@ -1,7 +1,7 @@
 import { _get, _post } from '@/core/client/client'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { fromAnywhere } from '@/core/moveOn'
-import { cleanMyTemplateData, cleanMyTemplateDetail, setEditorPage } from '@/store/editor'
+import { cleanMyTemplateData, cleanMyTemplateDetail, publishedPage, setEditorPage } from '@/store/editor'
 import { rootStore } from '@/store/rootStore'
 import { manulSaveTemplate, openEditor } from './editor'
 import { canceled, lostConnection, pageService, refusal, settled, storedPage } from './pageService.fake'
@@ -24,13 +24,14 @@ afterEach(() => {
 
 describe('the list of pages', () => {
   test.each([
-    ['nothing', [], 'ALL', false],
-    ['a published page', [storedPage('1'), storedPage('2', 'Two', 'Published')], 'MY', true],
-  ])('that holds %s', async (_, pages, position, isPublished) => {
+    ['nothing', [], 'ALL', undefined],
+    ['a published page', [storedPage('1'), storedPage('2', 'Two', 'Published')], 'MY', '2'],
+  ])('that holds %s', async (_, pages, position, published) => {
     pageService(...pages)
     await dispatch(getMyTemplateData())
     expect(getState().editorPosition.templateListPosition).toBe(position)
-    expect(editor()).toMatchObject({ havePublishTemplate: isPublished, myTemplateDataError: false })
+    expect(publishedPage(getState())?.id).toBe(published)
+    expect(editor().myTemplateDataError).toBe(false)
   })
 
   test('stays as it was when it cannot be loaded', async () => {

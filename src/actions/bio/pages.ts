@@ -15,7 +15,6 @@ import {
   setFetchingCreateMyTemplateDetail,
   setFetchingMyTemplateDetail,
   setFetchingMyTemplateOptions,
-  setHavePublishTemplate,
   setMyTemplateData,
   setMyTemplateDataError,
   setMyTemplateDetail,
@@ -43,7 +42,6 @@ const pageList: LoadedList<Page<BioTemplate>> = {
   store: pages => [
     setTemplateListPosition(TEMPLATE_LIST_POSITION_ENUM[pages.data.length === 0 ? 'ALL' : 'MY']),
     setMyTemplateData(pages),
-    setHavePublishTemplate(pages.data.some(page => page.status === 'Published')),
   ],
 }
 

@@ -96,7 +96,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
             <PageWithShop
               page={page}
               renderTile={renderTile}
-              top={page.status !== 'Draft' && <AddressRow onShare={() => sharing.current?.show()} />}
+              top={page.status === 'Published' && <AddressRow onShare={() => sharing.current?.show()} />}
               headHeight={headHeight}
               onHeadHeight={setHeadHeight}
               refreshControl={<KelpaRefreshControl isRefreshing={isRefreshing} onRefresh={refresh} />}

@@ -3,10 +3,11 @@ import type {
   TemplateData,
   TemplateLink,
   TemplateNode,
+  TemplateStatus,
   TemplateStyle,
   TemplateTime,
 } from '@/types/template'
-import { flag, listOf, maybe, number, oneOf, type Reader, record, recordOf, text, word } from '@/utils/read'
+import { flag, listOf, maybe, number, type Reader, record, recordOf, text, word } from '@/utils/read'
 import { getTemplateData } from '@/utils/template/templateData'
 
 // A page goes back to the service whole: what this version doesn't know stays as it came.
@@ -83,7 +84,7 @@ const page = recordOf({
   bioId: text,
   parentId: word<TemplateStyle>,
   cover: text,
-  status: oneOf('Draft', 'Published'),
+  status: maybe(word<TemplateStatus>),
   block: nodes,
   data: maybe(data),
   metadata: recordOf({ updatedTime: text }),

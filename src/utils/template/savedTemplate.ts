@@ -1,5 +1,6 @@
 import type { Id } from '@/types/common'
-import type { BioTemplate, TemplateData, TemplateSaveRequest, TemplateStatus } from '@/types/template'
+import type { BioTemplate, TemplateData, TemplateSaveRequest } from '@/types/template'
+import { RequestError } from '@/utils/RequestError'
 import { changeUnderlineVid } from './nodeIds'
 import { combineTemplateAndData, getTemplateData } from './templateData'
 
@@ -16,7 +17,9 @@ type SavedFields = Pick<BioTemplate, 'parentId' | 'cover' | 'status' | 'template
 }
 
 /** What the service is sent to keep of an open page; the page itself stays as it is. */
-export function saveRequest(template: SavedFields, status: TemplateStatus = template.status): TemplateSaveRequest {
+export function saveRequest(template: SavedFields, status = template.status): TemplateSaveRequest {
+  // A guess might take the page offline.
+  if (!status) throw new RequestError('The page came without its status')
   const { id, parentId, cover } = template
   const block = structuredClone(template.templateOptions ?? [])
   return {

@@ -10,7 +10,7 @@ import { PublishButton } from './PublishButton'
 export function EditorButtons() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const isDraft = useAppSelector(state => editedPage(state)?.status === 'Draft')
+  const isDraft = useAppSelector(state => editedPage(state) && editedPage(state)?.status !== 'Published')
   const isLoading = useAppSelector(state => state.editor.previewSwitch)
 
   const openPreview = () => {

@@ -3,6 +3,7 @@ import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { pt } from '@/core/look/pt'
 import { SIZES } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
+import { publishedPage } from '@/store/editor'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { BioTemplate } from '@/types/template'
 import { DraftList } from './DraftList'
@@ -14,7 +15,7 @@ import { useOpenPage } from './useOpenPage'
 export function MyTemplatePage() {
   const dispatch = useAppDispatch()
   const openPage = useOpenPage()
-  const published = useAppSelector(state => state.editor.myTemplateData.data?.find(page => page.status === 'Published'))
+  const published = useAppSelector(publishedPage)
   const open = useAppSelector(state => state.editor.myTemplateDetail.data)
 
   const goToEdit = (page: BioTemplate) => {

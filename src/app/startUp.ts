@@ -21,7 +21,7 @@ import { setLocalTrackDta } from '@/store/trackUtil'
 import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 import { firstScreenReady } from './firstScreenReady'
-import { followWidth } from './followWidth'
+import { followDevice } from './followDevice'
 
 const { dispatch } = rootStore
 
@@ -35,7 +35,7 @@ export async function startUp() {
   await persistor.restored
   forgetLastRun()
   watchConnection()
-  followWidth()
+  followDevice()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
   await rememberUserAgent()
 }

@@ -1,7 +1,7 @@
-import { DeviceEventEmitter, Dimensions } from 'react-native'
+import { AppState, DeviceEventEmitter, Dimensions } from 'react-native'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
-import { followWidth } from './followWidth'
+import { followDevice } from './followDevice'
 import { navigation } from './navigation'
 
 jest.mock('@/platform/system/startAnew', () => ({ canStartAnew: jest.fn(), startAnew: jest.fn() }))
@@ -16,7 +16,7 @@ test('an unfolded phone starts the app anew, once nobody types, no screen holds 
     return jest.advanceTimersByTimeAsync(2000)
   }
   const { width } = Dimensions.get('window')
-  followWidth()
+  followDevice()
 
   await unfold(width)
   jest.mocked(canStartAnew).mockReturnValue(false)
@@ -37,4 +37,21 @@ test('an unfolded phone starts the app anew, once nobody types, no screen holds 
   saved()
   await jest.advanceTimersByTimeAsync(0)
   expect(startAnew).toHaveBeenCalledTimes(1)
+})
+
+test('back from a flight, the app starts anew in the new time zone, unless somebody types', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const flush = jest.spyOn(persistor, 'flush').mockClear()
+  followDevice()
+  const comeBack = () => listen.mock.lastCall?.[1]('active')
+  comeBack()
+  expect(flush).not.toHaveBeenCalled()
+
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({ timeZone: 'Asia/Tokyo' } as never)
+  jest.mocked(canStartAnew).mockReturnValue(false)
+  comeBack()
+  expect(flush).not.toHaveBeenCalled()
+  jest.mocked(canStartAnew).mockReturnValue(true)
+  comeBack()
+  expect(flush).toHaveBeenCalledTimes(1)
 })

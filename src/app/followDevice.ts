@@ -1,0 +1,42 @@
+import { AppState, Dimensions } from 'react-native'
+import { onTyping } from '@/platform/input/onTyping'
+import { canStartAnew, startAnew } from '@/platform/system/startAnew'
+import { persistor } from '@/store/rootStore'
+import { currentZone, getZone } from '@/utils/getZone'
+import { navigation } from './navigation'
+
+/** While a window is drawn larger, or a phone unfolded, its width goes through others. */
+const SETTLED = 1000
+
+/**
+ * All sizes and dates go by the device as it was at the start. Where its width changes for good, as on a phone that is
+ * unfolded, or it comes back from a flight in another time zone, the app starts anew, unless something typed would go.
+ */
+export function followDevice() {
+  const { width } = Dimensions.get('window')
+  let timer: ReturnType<typeof setTimeout>
+
+  /** Keys of the screens that may hold what was typed, also after the keyboard has gone. */
+  const typedOn = new Set<string>()
+  onTyping(() => typedOn.add(navigation.current?.getCurrentRoute()?.key ?? ''))
+  const holdsText = () => navigation.current?.getRootState()?.routes.some(({ key }) => typedOn.has(key))
+
+  function beginAnew() {
+    if (!canStartAnew() || holdsText()) return false
+    void persistor.flush().then(startAnew)
+    return true
+  }
+
+  const checkWidth = () => {
+    if (Dimensions.get('window').width !== width && !beginAnew()) wait()
+  }
+  const wait = () => {
+    clearTimeout(timer)
+    timer = setTimeout(checkWidth, SETTLED)
+  }
+  Dimensions.addEventListener('change', wait)
+  // Not later: she would be in the middle of something.
+  AppState.addEventListener('change', status => {
+    if (status === 'active' && currentZone() !== getZone()) beginAnew()
+  })
+}

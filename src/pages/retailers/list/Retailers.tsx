@@ -17,7 +17,8 @@ import { RetailerTabs } from './RetailerTabs'
 /** All retailers, in two tabs: those that pay a share of the price, and those that pay an amount. */
 export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
   const dispatch = useAppDispatch()
-  const shows = useAppSelector(whatShows)
+  const body = useAppSelector(whatShows)
+  const hasTabs = useAppSelector(showsTabs)
   const from = route.params?.from
 
   useVisit(
@@ -29,14 +30,14 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
 
   return (
     <View style={styles.page}>
-      {shows === 'offline' ? (
+      {body === 'offline' ? (
         <OfflinePage descStyle={styles.offline} reload={() => dispatch(refreshRetailers())} />
       ) : (
         <>
-          {shows.startsWith('tabs') && <RetailerTabs />}
-          {shows.endsWith('loading') && <LoadingPage style={styles.rest} />}
-          {shows.endsWith('nothing') && <RetailerMissing />}
-          {shows.endsWith('rows') && <RetailerRows from={from} />}
+          {hasTabs && <RetailerTabs />}
+          {body === 'loading' && <LoadingPage style={styles.rest} />}
+          {body === 'nothing' && <RetailerMissing />}
+          {body === 'rows' && <RetailerRows from={from} />}
         </>
       )}
       <GuidePop id="postRetailers" style={styles.guide} />
@@ -45,14 +46,18 @@ export function Retailers({ route }: ScreenProps<'Retailers' | 'Retailers2'>) {
   )
 }
 
-/** The tabs stay while one of them loads, and when only the other one has something to show. */
 function whatShows({ retailers }: RootState) {
-  const { retailersList, retailersListDone, fetchingRetailersList } = retailers
   if (retailers.retailersListError) return 'offline'
-  if (!retailersListDone) return 'loading'
-  if (fetchingRetailersList) return 'tabs, loading'
-  if (retailersList.data?.length) return 'tabs, rows'
-  return retailersList.pagination?.total ? 'tabs, nothing' : 'nothing'
+  if (!retailers.retailersListDone || retailers.fetchingRetailersList) return 'loading'
+  return retailers.retailersList.data?.length ? 'rows' : 'nothing'
+}
+
+/** The tabs stay while one of them loads, and when only the other one has something to show. */
+function showsTabs({ retailers }: RootState) {
+  const { retailersList, retailersListDone, fetchingRetailersList } = retailers
+  return (
+    retailersListDone && (fetchingRetailersList || !!(retailersList.data?.length || retailersList.pagination?.total))
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { type ReactNode, useContext } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ScrollView } from 'react-native-gesture-handler'

@@ -1,3 +1,5 @@
+// No screen shows this: they take the one in platform/views.
+
 import { useRoute } from '@react-navigation/native'
 import type { Ref } from 'react'
 import { View } from 'react-native'

@@ -1,3 +1,5 @@
+// No screen uses this.
+
 const SECOND = 1000
 const MINUTE = 60 * SECOND
 const HOUR = 60 * MINUTE

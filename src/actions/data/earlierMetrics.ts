@@ -1,3 +1,5 @@
+// No screen shows this: figures in the form that the insights had before. The services still give them.
+
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { _get } from '@/core/client/client'
 import { audienceSlice } from '@/store/audience'
@@ -8,8 +10,6 @@ import type { AppDispatch, RootState, Step } from '@/store/rootStore'
 import type { Seconds } from '@/types/common'
 import { metricsDay } from '@/utils/metricsDay'
 import { flag, listOf, number, record, recordOf } from '@/utils/read'
-
-// Figures in the form that the insights had before. The services still give them; no screen shows them.
 
 const posts = dataPostsSlice.actions
 const products = dataProductsSlice.actions

@@ -1,3 +1,5 @@
+// No screen uses this.
+
 import { latestOnly } from '@/actions/latestOnly'
 import { _get, _post } from '@/core/client/client'
 import { noAnswer, requestFailure } from '@/core/client/requestFailure'

@@ -1,3 +1,5 @@
+// No screen uses this.
+
 import { setting } from '@/core/setting'
 
 /** Scheme and host; an address with a user name before its host has none. */

@@ -1,3 +1,5 @@
+// No screen uses this.
+
 import { keyValueStore } from '@/platform/storage/keyValueStore'
 
 // Plain texts in the device's store, for callers that wait by callback.

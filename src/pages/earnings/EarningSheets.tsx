@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import X from 'lucide-react-native/icons/x'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'

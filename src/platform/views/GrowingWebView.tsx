@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'

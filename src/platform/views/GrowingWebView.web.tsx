@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import type { GrowingWebViewProps } from './GrowingWebView.types'
 import { WebView } from './WebView'
 

@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { useState } from 'react'
 import { CInput } from '@/components/fields/CInput'
 import { CActionSheet } from '@/components/overlays/CActionSheet'

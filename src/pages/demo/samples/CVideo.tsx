@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { StyleSheet, View } from 'react-native'
 import { setting } from '@/core/setting'
 import { WebView } from '@/platform/views/WebView'

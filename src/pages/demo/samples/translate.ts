@@ -1,3 +1,5 @@
+// No screen uses this.
+
 const TEXTS = { en: { appName: 'DuvizIzoVov', signIn: { title: 'welcome' } } }
 
 /** The text under a path such as "signIn.title", or the path itself where there is none. */

@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { useNavigation } from '@react-navigation/native'
 import { goToClickDot, showActivityPop } from '@/actions/fission/activityPop'
 import { clearPopInfo, setNeedFirstPop } from '@/store/activityPop'

@@ -1,3 +1,5 @@
+// No screen shows this.
+
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'

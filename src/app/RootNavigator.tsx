@@ -61,7 +61,7 @@ export function RootNavigator() {
           key={name}
           name={name}
           component={entry.component}
-          // Once on the stack: whoever opens it again brings it to the front. Products may pile up.
+          // A screen is on the stack once: opening it again brings it to the front. Only products may pile up.
           getId={name === 'ProductDetail' ? undefined : () => name}
           options={{
             ...(entry.options ?? {
@@ -76,7 +76,7 @@ export function RootNavigator() {
   )
 }
 
-/** Where products are looked for, the page's editor tells for what. */
+/** Opened from the page's editor, to add a post or a product. */
 const isForPage = (params?: object) =>
   params !== undefined && 'from' in params && (params.from === 'post' || params.from === 'product')
 

@@ -48,7 +48,7 @@ function goBack() {
   if (navigation.canGoBack()) navigation.goBack()
 }
 
-/** Home has its own header. */
+/** Home draws its header in its tab; those of the other tabs belong to the stack. */
 const startOfTab = () => startOf(navigation.getCurrentRoute()?.key ?? '')
 
 /** Stands in each screen: tells when its slide is over, and where in it a phone's screen reader goes on. */

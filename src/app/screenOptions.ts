@@ -30,7 +30,7 @@ const transitionSpec: TransitionSpec = {
 }
 
 const now = { animation: 'timing', config: { duration: 0 } } as const
-/** For who wants less motion. Without any animation a covered screen would leave the layout, and its lists their place. */
+/** For those who want less motion. With no animation at all, the lists of a covered screen would lose their place. */
 export const AT_ONCE: TransitionSpec = { open: now, close: now }
 
 /** How a screen without options of its own enters and leaves. */

@@ -78,6 +78,6 @@ async function rememberUserAgent() {
   try {
     dispatch(setUserAgent(await AppUserAgent()))
   } catch {
-    // the one of the last start still serves
+    // the text that the last start kept still serves
   }
 }

@@ -27,7 +27,7 @@ function trackedName(route: string, { editor, userInfo }: RootState) {
   return route === 'BIO' && !hasTemplate ? 'StartTemplate' : route
 }
 
-/** A tab's page code while it is left, and its word when it is entered. */
+/** What a switch calls the tab that it leaves (`code`) and the one that it enters (`word`). */
 const TABS: Record<string, { code: string; word: string } | undefined> = {
   Home: { code: 'homepage', word: 'home' },
   Product: { code: 'product', word: 'product' },

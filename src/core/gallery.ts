@@ -19,8 +19,8 @@ const tell = (mentionText: string) => void rootStore.dispatch(showMention({ ment
 export const tellUnreadable = () => tell("This file can't be opened.")
 
 async function pick(kind: 'images' | 'videos'): Promise<PickedFile | undefined> {
-  coverLastTap() // it would open a second gallery above the first one, which never answers then
-  // What an iPhone keeps in the cloud only may take a minute to come.
+  coverLastTap() // a second quick tap would open another gallery, and the first one would never answer
+  // What an iPhone keeps only in the cloud may take a minute to come.
   const options = { mediaTypes: [kind], quality: 1, shouldDownloadFromNetwork: true }
   const picked = await launchImageLibraryAsync(options).catch(tellUnreadable)
   const file = picked?.assets?.[0]

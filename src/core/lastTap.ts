@@ -5,7 +5,7 @@ import { placeOf } from '@/platform/views/placeOf'
 
 /** How far a finger may stray between two quick taps. */
 export const REACH = 40
-/** What changes later than this after a tap meets no second one. */
+/** Milliseconds after which no second quick tap comes any more. */
 const LATE = 1000
 
 export interface Tap {
@@ -25,12 +25,12 @@ let isRecent = false
 let end: ReturnType<typeof setTimeout>
 let cover = { draw: (_: Tap) => {}, follow: (_: Press) => {} }
 
-/** Hands over who covers the place of a tap, and looks whether a press has moved what was pressed. */
+/** For `TapCover`: `draw` covers the place of a tap, `follow` does so if what was pressed has moved. */
 export function coverTapsWith(drawn: typeof cover) {
   cover = drawn
 }
 
-/** Has to be told of each touch in the app. */
+/** To be called at each touch in the app. */
 export function noteTap({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
   const isSecond = isRecent && Math.hypot(x - last.x, y - last.y) < REACH
   if (!isSecond) last = { x, y }
@@ -56,7 +56,7 @@ export function useCoverAtChange(what: unknown) {
   }, [what])
 }
 
-/** Covers the place of a press that moves or takes away what was pressed. Returns what has to be told of each press. */
+/** Covers the place of a press that moves or takes away what was pressed. Returns what to call at each press. */
 export function usePressCover(view: RefObject<View | null>) {
   const pressed = useRef<Tap>(undefined)
   useLayoutEffect(

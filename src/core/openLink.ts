@@ -6,7 +6,7 @@ import { setting } from './setting'
 export async function openLink(url = '') {
   // such an address would run as a program in a browser
   if (/^\s*(javascript|data|vbscript):/i.test(url)) return
-  coverLastTap() // by the second of two quick taps another app is in front
+  coverLastTap() // a second quick tap would open it twice
   try {
     await Linking.openURL(url)
   } catch {

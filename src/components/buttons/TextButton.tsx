@@ -8,7 +8,7 @@ interface TextButtonProps extends TitleButtonProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Its bare title is black on black. */
+/** One of the two is needed: without them the title is black on black. */
 type TitleLook = { color: 'black' | 'light' } | { textStyle: StyleProp<TextStyle> }
 
 /** A box with a one-line title. */

@@ -77,7 +77,7 @@ export function RecyclerListLottie<Entry>(props: MasonryProps<Entry>) {
 
 const NO_CARDS: readonly never[] = []
 
-/** A pin or a removal moves thousands of cards, whose heights stay. */
+/** Kept by entry: a pin or a removal may move thousands of cards, but changes no height. */
 const heights = new WeakMap<object, number>()
 
 function shopCardHeight(entry: unknown) {

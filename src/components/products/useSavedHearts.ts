@@ -7,7 +7,7 @@ import { isSignedIn } from '@/store/userInfo'
 export function useSavedHearts() {
   const dispatch = useAppDispatch()
   const isGuest = useAppSelector(state => !isSignedIn(state.userInfo.loginStatus))
-  // It comes just before the heart that led to the sign-in is set, which must find the lists as they were.
+  // Her record comes just before the heart that led to the sign-in is turned. Filled in earlier, it could be turned off.
   const account = useAppSelector(state => state.userInfo.userInfoData.data?.id)
   const wasGuest = useRef(false)
 

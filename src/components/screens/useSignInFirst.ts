@@ -5,7 +5,7 @@ import { setLoginCallBackArrTemp } from '@/actions/account/session'
 /** Sends a guest to sign in. What she had begun goes on by itself after that, unless she gives up. */
 export function useSignInFirst<Begun extends unknown[]>(goOn: (...begun: Begun) => void) {
   const navigation = useNavigation()
-  // The newest one is drawn for her account. It can't wait for another drawing: a sign-up leads to Home at once.
+  // It goes on once her record has come, with the `goOn` drawn for her account: the one of the press still sees a guest.
   const latest = useRef(goOn)
   useEffect(() => {
     latest.current = goOn

@@ -35,7 +35,7 @@ async function sendRegistered({ request, needsToken, inTurn, purpose = '', repla
     return await (inTurn ? sendInTurn(name, sendIt) : sendIt())
   } finally {
     done()
-    // It may have ended, or failed, in the very moment in which its account did.
+    // The answer may have come just as its account ended: then it counts as cancelled.
     cancelToken.throwIfRequested()
   }
 }
@@ -59,7 +59,7 @@ function verb<Options extends QueryOptions | BodyOptions>(method: Method) {
     const answer = await sendRegistered(prepared)
     const body = answer.data.data
     if (read) return readBody(body, read, options.apiUrl)
-    // It comes from somebody on the way to the service, which knows nothing of the request.
+    // A captive portal or proxy answered, not the service.
     if (isPage(body) && !prepared.isPage) throw new RequestError(`${options.apiUrl} answered with a web page`)
     return answer
   }

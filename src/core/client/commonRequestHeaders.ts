@@ -15,7 +15,7 @@ export async function commonRequestHeaders() {
   return {
     'X-Requested-With': 'XMLHttpRequest',
     'X-QV-Account-Type': testMode === 'true' ? 'TestAccountType' : 'NorMalAccountType',
-    // It is stored as JSON, whose quotes don't belong to it.
+    // Stored as JSON, with quotes that are no part of the id.
     ...(deviceId && { 'X-QV-App-Device-Id': deviceId.replaceAll('"', '') }),
     ...(userAgent && guardedHeaders({ 'User-Agent': userAgent })),
     timeZone: getZone(),

@@ -1,7 +1,7 @@
 import axios, { type Canceler } from 'axios'
 import { setting } from '@/core/setting'
 
-/** How to cancel each request under way, by its method and full address; those that bear others like them have no name. */
+/** Cancels what is under way, by method and full address; requests that may run side by side get a symbol for a key. */
 const pending = new Map<string | symbol, Canceler>()
 
 function cancel(key: string | symbol) {

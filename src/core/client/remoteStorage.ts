@@ -7,7 +7,7 @@ import { segment } from './segment'
 // Texts that the server keeps for an account, guests included, each under a service and a key.
 
 const PATH = '/kelpa/v1/remotestorage'
-/** The code of a refusal for want of a value. */
+/** The service's code for a key that was never written. */
 const NEVER_WRITTEN = 5
 
 /** What is stored, or undefined for a key that was never written; any other failure is thrown. */

@@ -20,7 +20,7 @@ export async function send(request: PreparedRequest): Promise<ApiResponse> {
   try {
     const askedAt = Date.now()
     const response = await transport.request<unknown>(request)
-    // Other answers may come out of a cache.
+    // Answers to other methods may come from a cache, with an old date.
     if (request.method === 'post') noteServiceTime(response.headers.date, askedAt)
     if (response.status !== 200) throw new RequestError(`Status ${response.status} in place of 200`)
     return { data: response }

@@ -3,10 +3,10 @@ import { setClockLead } from '@/store/userInfo'
 
 const clockLead = () => rootStore.getState().userInfo.clockLead
 
-/** No login is as short as this. */
+/** A clock that is wrong by less does no harm: every login lasts longer. */
 const TOLERANCE = 5 * 60_000
 
-/** Learns from an answer's `Date` how far the phone's clock is ahead. The answer itself may have come while it slept. */
+/** Learns from an answer's `Date` how far the clock was ahead at the question: before the answer, the phone may have slept. */
 export function noteServiceTime(date: unknown, askedAt: number) {
   const lead = askedAt - Date.parse(String(date))
   if (Number.isNaN(lead)) return
@@ -14,5 +14,5 @@ export function noteServiceTime(date: unknown, askedAt: number) {
   if (Math.abs(known - clockLead()) > TOLERANCE) rootStore.dispatch(setClockLead(known))
 }
 
-/** Milliseconds; by a phone's clock that is ahead, a login could be over in the moment in which it comes. */
+/** Milliseconds. By a phone's clock that is far ahead, a new login would be over at once. */
 export const serviceTime = () => Date.now() - clockLead()

@@ -45,7 +45,7 @@ const renewToken = shared(async () => {
   const used = currentTokens()
   const isGuest = userInfo().loginStatus === LOGIN_STATUS.ANONYMOUS
   const canRefresh = used?.refresh_token && !hasPassed(used.refreshTokenExpires)
-  // It waits in either case: requests made together end together, none of them as the guest who follows.
+  // Waits even without a refresh: requests made together fail together, before the app goes on as a guest.
   const renewed = await (canRefresh && requestTokens('/auth/refresh-token', { token: used.refresh_token }))
 
   const isStillUsed = currentTokens() === used

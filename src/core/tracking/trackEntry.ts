@@ -22,7 +22,7 @@ export const trackEntry =
         s_clk: sent.s_clk,
         spm_curr: spmCurr,
         spm_url: '',
-        // A stay is reported once the next page is there.
+        // A stay is reported when the next page is open already, but belongs to the one before.
         pvid: type === 'stayon' ? trackUtil.locallastpvid : trackUtil.localpvid,
         event_data: JSON.stringify(data ?? ''),
       },

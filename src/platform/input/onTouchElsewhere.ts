@@ -3,7 +3,7 @@ import type { GestureResponderEvent, View } from 'react-native'
 
 const listeners = new Set<(x: number, y: number) => void>()
 
-/** Has to be told of each touch in the app. */
+/** To be called at each touch in the app. */
 export function touchStarts({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
   for (const listener of listeners) listener(pageX, pageY)
 }

@@ -1,8 +1,8 @@
 import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
 import type { KeyValueStore } from './keyValueStore.types'
 
-// The package has such a store itself, whose file and table these are. But it writes several texts over a connection of
-// their own, and of two connections one can't write while the other reads.
+// File and table are those of the package's own store. That one writes several texts over a second connection, though,
+// and one connection can't write while another reads.
 
 const FILE = 'ExpoSQLiteStorage'
 

@@ -1,7 +1,7 @@
 import type { OtherTabs } from './otherTabs.types'
 import { pageTexts } from './pageTexts'
 
-/** Under it stands another text after each change of the account. */
+/** Its text changes with the account. */
 const KEY = 'accountChange'
 
 let known = pageTexts.get(KEY)

@@ -1,5 +1,5 @@
 const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')
 
-/** No page is told. */
+/** A page can't find out. */
 export const useScreenReaderOn = () => false
 export const useReducedMotion = () => reducedMotion.matches

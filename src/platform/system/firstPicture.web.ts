@@ -3,7 +3,7 @@ const LONGEST_WAIT = 3000
 
 export let firstPictureStands = () => {}
 
-/** Done once the first picture stands. Until then the line is its own: what is fetched ahead comes later. */
+/** Done once the first picture stands. Until then it has the network to itself: what is fetched ahead waits. */
 export const firstPicture = new Promise<void>(resolve => {
   firstPictureStands = resolve
   setTimeout(resolve, LONGEST_WAIT)

@@ -12,5 +12,5 @@ export async function openingLink() {
   return null
 }
 
-/** Has the next start leave it alone. */
+/** The next start ignores the link that opened the app. */
 export const leaveOpeningLink = () => keyValueStore.set(KEY, 'yes').catch(() => {})

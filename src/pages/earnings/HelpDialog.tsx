@@ -54,7 +54,7 @@ export function HelpDialog({ isOpen, topic, onClose }: HelpDialogProps) {
           ))}
           <View style={styles.rule} />
           <ImageTextButton
-            accessibilityLabel="Close"
+            accessibilityLabel="Help, close" // who speaks to the phone says the word she sees
             title="Help"
             color="light"
             source={ChevronDown}

@@ -12,7 +12,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
-import { spokenAlone } from '@/platform/screenReader/spoken'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 import { clipped } from '@/platform/views/clipped'
 import { setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -118,12 +118,7 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
             />
           )}
           {fetchingConvert ? (
-            <View
-              {...spokenAlone}
-              role="progressbar"
-              accessibilityLabel="Creating the link"
-              style={[styles.button, styles.busy]}
-            >
+            <View {...loadingRole} accessibilityLabel="Creating the link" style={[styles.button, styles.busy]}>
               <ActivityIndicator color={COLORS.white} />
             </View>
           ) : (

@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { pt } from '@/core/look/pt'
+import { loadingRole } from '@/platform/screenReader/loadingRole'
 import type { Box } from './cropBox'
 import { getDuration } from './getDuration'
 
@@ -43,11 +44,7 @@ export function Scan({ box: { left, top, right, bottom } }: { box: Box }) {
   }))
 
   return (
-    <View
-      accessibilityRole="progressbar"
-      accessibilityLabel="Searching"
-      style={[styles.box, { left, top, width, height }]}
-    >
+    <View {...loadingRole} accessibilityLabel="Searching" style={[styles.box, { left, top, width, height }]}>
       <View style={[styles.band, { marginVertical: Math.min(EDGE, height / 4) }]}>
         <Animated.View style={[styles.bar, motion]}>
           <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.shine} />

@@ -5,6 +5,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
 import { trackAlert, trackClick } from '@/core/tracking/track'
+import { progressRole } from '@/platform/screenReader/loadingRole'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { SourceButton } from './SourceButton'
 
@@ -73,10 +74,12 @@ function SyncProgress() {
   const progress = useAppSelector(state => state.DEZ.progress)
   return (
     <>
-      <Text style={styles.text}>Syncing progress</Text>
-      <Text style={[styles.strong, styles.percent]}>{progress}%</Text>
-      <View accessibilityRole="progressbar" aria-label="Syncing progress" aria-valuenow={progress} style={styles.bar}>
-        <View style={[styles.filled, { width: `${progress}%` }]} />
+      <View {...progressRole('Syncing progress', progress)} style={styles.progress}>
+        <Text style={styles.text}>Syncing progress</Text>
+        <Text style={[styles.strong, styles.percent]}>{progress}%</Text>
+        <View style={styles.bar}>
+          <View style={[styles.filled, { width: `${progress}%` }]} />
+        </View>
       </View>
       <Text style={styles.text}>😊 Please wait patiently till the synchronization been completed.</Text>
     </>
@@ -86,6 +89,7 @@ function SyncProgress() {
 const styles = StyleSheet.create({
   text: { ...FONTS.SFProText400, fontSize: pt(26), lineHeight: pt(38), color: COLORS.weightBlack, textAlign: 'center' },
   strong: { ...FONTS.SFProText700, fontSize: pt(32), lineHeight: pt(44), color: COLORS.weightBlack },
+  progress: { alignItems: 'center' },
   percent: { marginVertical: pt(12) },
   bar: { width: pt(686), height: 8, marginBottom: pt(24), backgroundColor: COLORS.gray5 },
   filled: { height: 8, backgroundColor: COLORS.weightBlack },

@@ -3,13 +3,14 @@ import loadingAnimation from '@/assets/animations/loading.json'
 import { Icon } from '@/components/pictures/Icon'
 import { pt } from '@/core/look/pt'
 import { FONTS } from '@/core/look/styles'
+import { progressRole } from '@/platform/screenReader/loadingRole'
 import { UploadFooter } from './UploadFooter'
 
 /** How much of a video is sent. */
 export function ProgressPage({ percent }: { percent: number }) {
   return (
     <View style={styles.page}>
-      <View accessibilityRole="progressbar" aria-label="Uploading" aria-valuenow={percent} style={styles.middle}>
+      <View {...progressRole('Uploading', percent)} style={styles.middle}>
         <Icon type="lottie" lottieSource={loadingAnimation} style={styles.animation} />
         <Text style={styles.number}>
           {percent}

@@ -8,38 +8,38 @@ const AT_REST = 500
 /** Whether no layer above takes the screen reader. */
 export const InReach = createContext(true)
 
-/** No phone tells where its reader is, but what was pressed last it had just read. */
-let pressed: HostInstance | null = null
-/** The layer or screen in reach has had nothing yet to lead the reader to. */
-let isAstray = false
-let leadSoon: (() => void) | undefined
+/** A layer or screen. */
+interface Place {
+  /** No phone tells where its reader is, but what was pressed last it had just read. */
+  pressed: HostInstance | null
+  /** There was nothing yet to lead the reader to. */
+  isAstray: boolean
+  leadSoon: () => void
+}
+
+/** The one that the reader is in. */
+let current: Place | undefined
+
+export const placeInReach = () => current
 
 export function notePress(view: HostInstance | null) {
-  pressed = view
-  isAstray = false
+  if (current) Object.assign(current, { pressed: view, isAstray: false })
 }
 
 /** To be called when a layer or screen shows something else: a reader whose place went with the rest begins anew. */
-export function beginAnew() {
-  leadSoon?.()
-}
-
-/** Tells one layer or screen from the next. */
-export const placeInReach = () => leadSoon
+export const beginAnew = () => current?.leadSoon()
 
 /** Leads the reader to the start of a layer or screen that opens, and back to what she pressed in it once nothing covers it. */
 export function useReaderPlace({ isOpen = true, isInFront = true, start }: ReaderPlace) {
   const inReach = useContext(InReach) && isInFront
-  const left = useRef<HostInstance | null>(null)
+  const place = useRef<Place>({ pressed: null, isAstray: true, leadSoon() {} }).current
 
   const lead = useEffectEvent((fieldBefore: HostInstance | null) => {
-    if (pressed?.isConnected === false) {
-      pressed = null
-      left.current = null
-    } else if (!isAstray) return
-    const isGone = left.current?.isConnected === false // a row that was deleted
-    const view = isGone ? start() : (left.current ?? start())
-    isAstray = !view
+    const isGone = place.pressed?.isConnected === false // a row that was deleted
+    if (!isGone && !place.isAstray) return
+    if (isGone) place.pressed = null
+    const view = place.pressed ?? start()
+    place.isAstray = !view
     const field = TextInput.State.currentlyFocusedInput()
     // the reader follows the keyboard by itself
     const isTyping = field && field !== fieldBefore
@@ -48,13 +48,14 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: forgets at each opening
   useEffect(() => {
-    left.current = null
+    place.pressed = null
   }, [isOpen])
   useEffect(() => {
     if (!inReach) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let fieldBefore: HostInstance | null = null
-    const leadHere = () => {
+    place.isAstray = true
+    place.leadSoon = () => {
       // Android's Back puts the keyboard away, but leaves its field the focus, also below another screen.
       if (!timer) fieldBefore = TextInput.State.currentlyFocusedInput()
       clearTimeout(timer)
@@ -63,14 +64,11 @@ export function useReaderPlace({ isOpen = true, isInFront = true, start }: Reade
         lead(fieldBefore)
       }, AT_REST)
     }
-    isAstray = true
-    leadSoon = leadHere
-    leadHere()
+    current = place
+    beginAnew()
     return () => {
       clearTimeout(timer)
-      if (leadSoon === leadHere) leadSoon = undefined
-      left.current = pressed ?? left.current // covered again before she pressed anything
-      pressed = null
+      if (current === place) current = undefined
     }
-  }, [inReach])
+  }, [inReach, place])
 }

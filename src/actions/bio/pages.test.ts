@@ -1,7 +1,7 @@
 import { _get, _post } from '@/core/client/client'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { fromAnywhere } from '@/core/moveOn'
-import { cleanMyTemplateData, cleanMyTemplateDetail, publishedPage, setEditorPage } from '@/store/editor'
+import { cleanMyTemplateData, cleanMyTemplateDetail, editedPage, publishedPage, setEditorPage } from '@/store/editor'
 import { rootStore } from '@/store/rootStore'
 import { manulSaveTemplate, openEditor } from './editor'
 import { canceled, lostConnection, pageService, refusal, settled, storedPage } from './pageService.fake'
@@ -60,6 +60,13 @@ describe('creating', () => {
       myTemplateDetail: { data: { id: 'new' } },
     })
     expect(navigation.navigate).toHaveBeenCalledWith('BioEdit', { from: 'create' })
+  })
+
+  test('leaves whoever has gone on to another page alone', async () => {
+    pageService(storedPage('1'))
+    await dispatch(openEditor({ id: '1' }))
+    await dispatch(saveTemplate({ moduleName: 'Module6', index: 2, moveOn: () => {} }))
+    expect(editedPage(getState())?.id).toBe('1')
   })
 
   test('finds the new page when only the answer was lost', async () => {

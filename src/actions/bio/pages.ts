@@ -104,7 +104,6 @@ export const saveTemplate = createAppAsyncThunk(
       const page = await dispatch(createPage(request))
       if (!page) throw new RequestError('The service answered without the new page')
       reportToPartners('create_tpl', page)
-      dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))
       void dispatch(getMyTemplateData())
       trackClick(dispatch, {
         eventName: 'all_tpl_click',
@@ -112,6 +111,7 @@ export const saveTemplate = createAppAsyncThunk(
         eventData: { template_id: moduleName, bio_template_id: page.id, pos: index + 1 },
       })
       moveOn(screen => {
+        dispatch(setMyTemplateDetail({ data: withWorkingTree(page) }))
         dispatch(setEditorPage({ id: page.id, state: 'open' }))
         screen.navigate('BioEdit', { from: 'create' })
       })

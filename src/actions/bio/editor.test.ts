@@ -102,6 +102,15 @@ describe('opening the editor', () => {
     dispatch(closeEditor('1'))
     expect(openName()).toBe('Two')
   })
+
+  test('whoever leaves a draft finds her published page on Home again', async () => {
+    pageService(storedPage('1', 'One', 'Published'), storedPage('2', 'Two'))
+    await dispatch(getMyTemplateData())
+    await dispatch(openEditor({ id: '2' }))
+    dispatch(closeEditor('2'))
+    await settled()
+    expect(editor().myTemplateDetail.data?.id).toBe('1')
+  })
 })
 
 describe('edits', () => {

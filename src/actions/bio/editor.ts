@@ -7,6 +7,7 @@ import { tellFailure } from '@/core/messages/tellFailure'
 import {
   changeTree,
   editedPage,
+  publishedPage,
   setEditorPage,
   setFetchingSaveMyTemplateDetail,
   setMyTemplateDetail,
@@ -19,7 +20,7 @@ import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
 import { alone, loadPage } from './pageRequests'
-import { forgetPage, getMyTemplateData, reportToPartners } from './pages'
+import { forgetPage, getMyTemplateData, getMyTemplateDetail, reportToPartners } from './pages'
 import { dropEdits, saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
 const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
@@ -50,8 +51,12 @@ export const openEditor = createAppAsyncThunk(
 
 /** Called when the editor of a page has gone. Another one may have come already. */
 export const closeEditor = (id: Id | 0) => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (getState().editor.editorPage?.id === id) dispatch(setEditorPage(undefined))
   if (id) void dispatch(saveEdits(id))
+  if (getState().editor.editorPage?.id !== id) return
+  dispatch(setEditorPage(undefined))
+  // Home shows the open page: after a draft that is the published one again.
+  const isDraft = getState().editor.myTemplateDetail.data?.status !== 'Published'
+  if (isDraft && publishedPage(getState())) void dispatch(getMyTemplateDetail({ id: 0 }))
 }
 
 export type PageChange = (tree: TemplateNode[], style: TemplateStyle) => void

@@ -45,7 +45,7 @@ test('a creator adds, changes, sorts, deletes and hides her links', async ({ app
   await sheet(page).getByRole('switch').click()
   await write(page, 'Enter your password with a 6-digit code', 'Enter 6-digit code', '12345')
   await expect(page.getByText('Activate the lock with a 6-digit code.')).toBeVisible()
-  await page.getByPlaceholder('Enter 6-digit code').fill('123456')
+  await page.getByPlaceholder('Enter 6-digit code').fill('۱۲۳۴۵۶')
   await press(page, 'Submit')
   await press(page, 'Save')
   await expect

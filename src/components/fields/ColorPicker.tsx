@@ -8,6 +8,7 @@ import { OwnDrag } from '@/components/overlays/OwnDrag'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS, SIZES } from '@/core/look/styles'
 import { type Hsv, hexToHsv, hsvToHex } from '@/utils/hsv'
+import { latinDigits } from '@/utils/latinDigits'
 
 const SQUARE = { width: SIZES.width, height: 210 }
 const MARK = 24
@@ -130,7 +131,8 @@ function HexField({ mixed, onChange }: HexFieldProps) {
     },
   )
 
-  const type = (typed: string) => {
+  const type = (entry: string) => {
+    const typed = latinDigits(entry)
     const color = typed.length === 7 ? hexToHsv(typed) : undefined
     if (color) mixed.set(color)
     setText(color ? typed.toUpperCase() : typed)

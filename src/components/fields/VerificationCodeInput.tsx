@@ -2,47 +2,65 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { latinDigits } from '@/utils/latinDigits'
 
 interface VerificationCodeInputProps {
   /** One digit for each box, or nothing. */
   code: string[]
   onChange: (code: string[]) => void
   onSubmit: () => void
-  /** Takes the focus whenever there is no digit yet, or none any more. */
+  /** Takes the focus at once, not only when it has been emptied. */
   autoFocus?: boolean
 }
 
 /** A box for each digit; the focus follows what is typed and deleted. */
 export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = false }: VerificationCodeInputProps) {
   const boxes = useRef<(TextInput | null)[]>([])
-  const focus = (place: number) => boxes.current[place]?.focus()
-
-  const isWaiting = autoFocus && !code.some(Boolean)
-  useEffect(() => {
-    if (isWaiting) boxes.current[0]?.focus()
-  }, [isWaiting])
-
-  const change = (place: number, text: string) => {
-    if (/\D/.test(text)) return
-    const next = [...code]
-    next[place] = text
-    onChange(next)
-    if (text) focus(place + 1)
-    else focus(next.some(Boolean) ? place - 1 : 0)
+  /** The box with the focus, and the one that the next digit goes to: after a deletion that is the gap behind it. */
+  const cursor = useRef({ box: 0, next: 0 })
+  const moveTo = (box: number, next = box) => {
+    cursor.current = { box, next }
+    boxes.current[box]?.focus()
   }
 
-  // Browsers are told not to do it as well: it would happen in the box that gets the focus.
+  const isEmpty = !code.some(Boolean)
+  const takesFocus = useRef(autoFocus)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once the last digit has gone
+  useEffect(() => {
+    if (isEmpty && takesFocus.current) moveTo(0)
+    takesFocus.current = true
+  }, [isEmpty])
+
+  const put = (place: number, digit: string) => {
+    const next = [...code]
+    next[place] = digit
+    onChange(next)
+    return next
+  }
+
+  const remove = (place: number) => {
+    const left = put(place, '')
+    const box = left.some(Boolean) ? Math.max(place - 1, 0) : 0
+    moveTo(box, left[box] ? place : box)
+  }
+
+  const change = (place: number, text: string) => {
+    if (!text) return remove(place)
+    const typed = latinDigits(text)
+    // In a full box the new digit stands before or behind the old one. Of a pasted code the first one counts.
+    const [digit = ''] = typed.length > 1 ? typed.replace(code[place] ?? '', '') : typed
+    if (!/\d/.test(digit)) return
+    const { next } = cursor.current
+    put(next, digit)
+    moveTo(Math.min(next + 1, code.length - 1))
+  }
+
   const press = (place: number, event: TextInputKeyPressEvent) => {
-    const { key } = event.nativeEvent
-    if (key === 'Backspace') {
-      // Wherever the cursor stands; after typing that is the empty box behind the last digit.
-      event.preventDefault()
-      change(code[place] || place === 0 ? place : place - 1, '')
-    } else if (/^\d$/.test(key) && code[place] && code[place + 1] === '') {
-      // After a deletion the cursor stands in a full box, before the gap.
-      event.preventDefault()
-      change(place + 1, key)
-    }
+    if (event.nativeEvent.key !== 'Backspace') return
+    // Browsers would delete in the box that gets the focus.
+    event.preventDefault()
+    // Wherever the cursor stands; after typing that is the empty box behind the last digit.
+    remove(code[place] ? place : Math.max(place - 1, 0))
   }
 
   return (
@@ -56,11 +74,13 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
           }}
           accessibilityLabel={`Digit ${place + 1} of ${code.length}`}
           value={digit}
-          maxLength={1}
           keyboardType="number-pad"
           autoComplete="off"
           onChangeText={text => change(place, text)}
           onKeyPress={event => press(place, event)}
+          onFocus={() => {
+            if (place !== cursor.current.box) cursor.current = { box: place, next: place }
+          }}
           onSubmitEditing={onSubmit}
           style={styles.box}
         />

@@ -40,6 +40,7 @@ export function VerificationCode({ route }: ScreenProps<'VerificationCode'>) {
   }
 
   const resend = () => {
+    change(EMPTY)
     setErrordes('')
     void dispatch(sendEmailCode({ email }))
   }

@@ -1,7 +1,7 @@
 import { rangeOf, settled, wholeDollars } from './priceTexts'
 
 test('a price takes only whole dollars', () => {
-  expect(['00012', '000', '1,234,567,890', '$', ''].map(wholeDollars)).toEqual(['12', '0', '1234567', '', ''])
+  expect(['000١२', '000', '1,234,567,890', '$', ''].map(wholeDollars)).toEqual(['12', '0', '1234567', '', ''])
 })
 
 const known = { minsVal: 19, maxsVal: 251 }

@@ -1,3 +1,5 @@
+import { latinDigits } from '@/utils/latinDigits'
+
 export interface PriceTexts {
   min: string
   max: string
@@ -12,7 +14,7 @@ const LONGEST = 7
 
 /** What is left of typed text: a whole number of dollars, or nothing. */
 export function wholeDollars(typed: string) {
-  const digits = typed.replace(/\D/g, '').slice(0, LONGEST)
+  const digits = latinDigits(typed).replace(/\D/g, '').slice(0, LONGEST)
   return digits && String(Number(digits))
 }
 

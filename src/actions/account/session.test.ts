@@ -128,12 +128,21 @@ test.each([
   ['is cut off', { drop: true }],
   ['is answered with a 401', { status: 401 }],
   ['hangs', { hang: true }],
+  ['is answered with a web page', { status: 200, body: '<!DOCTYPE html>' }],
+  ['brings no tokens', { status: 200, body: { meta: { code: 0 } } }],
 ])('a refresh before sending that %s fails who waits for it and keeps the login', async (_, fault) => {
   jest.replaceProperty(transport.defaults, 'timeout', 200)
   app.comeBackAs('u-ana', ACCESS_EXPIRED)
   await app.fail({ path: REFRESH, ...fault })
   expect(await loadThree()).not.toContain(200)
   expect(userInfo().loginStatus).toBe('USERNAME_SIGN_IN')
+  expect(await loadThree()).toEqual(ALL)
+})
+
+test('a refresh that brings only an access token leaves the refresh token in use', async () => {
+  app.comeBackAs('u-ana', ACCESS_EXPIRED)
+  const data = { account: { id: 'u-ana' }, auth: { accessToken: 'another', accessTokenExpires: 1 } }
+  await app.fail({ path: REFRESH, status: 200, body: { meta: { code: 0 }, data } })
   expect(await loadThree()).toEqual(ALL)
 })
 

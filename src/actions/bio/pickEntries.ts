@@ -4,8 +4,8 @@ import { setFetchingPostList, setFetchingPostListLoadMore, setPostList, setPostL
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
-import { feedEntry } from '@/utils/answers/feed'
-import { joinRows, pageOf } from '@/utils/answers/page'
+import { feedPage } from '@/utils/answers/feed'
+import { joinRows } from '@/utils/answers/page'
 import { entryKey, holds } from '@/utils/entryKey'
 
 /** The whole shop, to choose from for the collection being edited. */
@@ -37,7 +37,7 @@ export const loadEntriesToPick = () => (dispatch: AppDispatch, getState: () => R
   const query = { count: 30, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
   const ask = async (cursor?: string, options?: AskOptions) => {
     const data = { ...(cursor && { cursor }), ...query, ...options }
-    return marked(getState(), await _get({ apiUrl: '/kelpa/v2/feeds', data }, pageOf(feedEntry)))
+    return marked(getState(), await _get({ apiUrl: '/kelpa/v2/feeds', data }, feedPage))
   }
   return dispatch(loadList(shop, ask))
 }

@@ -16,8 +16,8 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import { isSignedIn } from '@/store/userInfo'
 import type { Id, Page } from '@/types/common'
 import type { FeedEntry } from '@/types/feed'
-import { feedEntry } from '@/utils/answers/feed'
-import { joinRows, pageOf } from '@/utils/answers/page'
+import { feedPage } from '@/utils/answers/feed'
+import { joinRows } from '@/utils/answers/page'
 import { inOrder, pinnedFirst, without, withReturned } from './listChanges'
 
 /** The creator's shop; after a failure what was loaded last stays on screen. */
@@ -35,7 +35,7 @@ export const getPostList = createAppAsyncThunk(
   ({ collectionId }: { collectionId?: Id } | undefined = {}, { dispatch }) => {
     const query = { count: 10, isRetProduct: true, isSharePage: false, ...(collectionId && { collectionId }) }
     const ask = (cursor?: string, options?: AskOptions) =>
-      _get({ apiUrl: '/kelpa/v2/feeds', data: { ...(cursor && { cursor }), ...query, ...options } }, pageOf(feedEntry))
+      _get({ apiUrl: '/kelpa/v2/feeds', data: { ...(cursor && { cursor }), ...query, ...options } }, feedPage)
     return dispatch(loadList(shop, ask))
   },
 )

@@ -1,5 +1,6 @@
+import type { Page } from '@/types/common'
 import type { Collection, CollectionPage, FeedEntry, Post, SocialMedia } from '@/types/feed'
-import { flag, listOf, maybe, number, oneOf, type Reader, recordOf, text, word } from '@/utils/read'
+import { flag, listOf, maybe, number, oneOf, type Reader, record, recordOf, text, word } from '@/utils/read'
 import { pagination } from './page'
 import { product } from './product'
 
@@ -34,10 +35,18 @@ const productEntry = recordOf({ ...place, type: oneOf('Product'), data: product 
 export const feedEntry: Reader<FeedEntry> = value =>
   (Object(value).type === 'Product' ? productEntry : postEntry)(value)
 
+/** Kinds that this version doesn't know are left out: a collection that is saved with them would break them. */
+const feedEntries: Reader<FeedEntry[]> = value =>
+  listOf(record)(value)
+    .filter(entry => 'type' in entry && (entry.type === 'Post' || entry.type === 'Product'))
+    .map(feedEntry)
+
+export const feedPage = recordOf<Page<FeedEntry>>({ data: feedEntries, pagination: maybe(pagination) })
+
 export const collection = recordOf<Collection>({ id: text, name: text, itemCount: number })
 
 export const collectionPage = recordOf<CollectionPage>({
-  data: recordOf({ id: text, data: listOf(feedEntry) }),
+  data: recordOf({ id: text, data: feedEntries }),
   page: maybe(pagination),
 })
 

@@ -2,7 +2,7 @@ import { _get, _post } from '@/core/client/client'
 import type { ApiResponse } from '@/core/client/RequestOptions'
 import { setting } from '@/core/setting'
 import { userRecord } from '@/utils/answers/account'
-import { collection, feedEntry, socialMedia } from '@/utils/answers/feed'
+import { collection, collectionPage, feedPage, socialMedia } from '@/utils/answers/feed'
 import { retailerFloor, storeFloor } from '@/utils/answers/floors'
 import { lessonList } from '@/utils/answers/lessons'
 import { linkMetrics, metricsAnswer, metricsListOf, postMetrics, productMetrics } from '@/utils/answers/metrics'
@@ -38,7 +38,7 @@ test.each<[string, 'main' | 'user' | 'bio' | 'activity', Reader<unknown>]>([
   ['/kelpa/v3/metrics/user/post', 'bio', metricsListOf(postMetrics)],
   ['/kelpa/v3/metrics/user/product', 'bio', metricsListOf(productMetrics)],
   ['/kelpa/v3/metrics/user/link', 'bio', metricsListOf(linkMetrics)],
-  ['/kelpa/v2/feeds', 'main', pageOf(feedEntry)],
+  ['/kelpa/v2/feeds', 'main', feedPage],
   ['/kelpa/v2/feeds/collections', 'main', pageOf(collection)],
   ['/kelpa/v2/categories', 'main', pageOf(category)],
   ['/kelpa/v2/brands', 'main', pageOf(brand)],
@@ -79,7 +79,11 @@ test('a price without a symbol is in dollars, and a rate is shown as it came', (
 
 test('what an answer lacks is not taken for something else', () => {
   const shops = { '@type': 'example/quorvelin.kelpa.v2.banner.BannerResource.RetailerCollection', title: 'Shops' }
-  expect(retailerFloor({ data: { resources: [shops] } }).data.resources).toEqual([{ ...shops, retailers: [] }])
+  const newKind = { '@type': 'NewCollection', title: 'New shops', retailers: null }
+  const { resources } = retailerFloor({ data: { resources: [shops, newKind] } }).data
+  expect(resources).toEqual([shops, newKind].map(floor => ({ ...floor, retailers: [] })))
+  const entries = [{ type: 'Quiz', data: { id: '1' } }, { type: 'Post' }, null]
+  expect(collectionPage({ data: { data: entries } }).data.data).toMatchObject([{ type: 'Post' }])
   const { commission } = product({ commission: { commissionType: 'Percentage' } })
   expect(commission).not.toHaveProperty('commissionMax') // 0 says that the shop pays nothing
   expect(commission).not.toHaveProperty('countries')

@@ -23,7 +23,9 @@ const collection = recordOf({
   retailers: listOf(recordOf({ rank: number, picture: text, description: text, promotionCode: text, data: retailer })),
 })
 
-const isCollection = (value: unknown) => text(Object(value)['@type']).endsWith('.RetailerCollection')
+/** The tab draws whatever has retailers. */
+const isCollection = (value: unknown) =>
+  'retailers' in Object(value) || text(Object(value)['@type']).endsWith('.RetailerCollection')
 
 export const retailerFloor = recordOf<RetailerFloor>({
   templateType: text,

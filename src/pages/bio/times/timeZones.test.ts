@@ -49,9 +49,14 @@ test.each([
   expect(getTimeZone({ value: '1', tz, label: 'X' }, at(time))).toBe(name)
 })
 
-test('a device finds a zone that goes as its own', () => {
-  const here = Intl.DateTimeFormat().resolvedOptions().timeZone
-  const zones = ['Asia/Kathmandu', here].map((tz, place) => ({ value: `${place + 1}`, tz, label: '' }))
-  expect(getLocalTimeZone(zones, Date.now())).toBe('2')
-  expect(getLocalTimeZone(zones.slice(0, 1), Date.now())).toBe('1')
+test.each([
+  ['Africa/Lagos', 'the same', ['Europe/Berlin', 'Africa/Lagos']],
+  ['America/Bogota', 'one without summer time either', ['America/New_York', 'America/Lima']],
+  ['America/Bogota', 'one that goes the same now', ['Asia/Tokyo', 'America/New_York']],
+  ['Asia/Kathmandu', 'the first', ['Asia/Tokyo', 'Europe/Berlin']],
+])('a new link made in %s gets %s', (timeZone, wanted, names) => {
+  const device = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({ timeZone } as never)
+  const zones = names.map((tz, place) => ({ value: `${place + 1}`, tz, label: '' }))
+  expect(getLocalTimeZone(zones, at('2026-12-15'))).toBe(wanted === 'the first' ? '1' : '2')
+  device.mockRestore()
 })

@@ -33,11 +33,19 @@ export function getTimeZone({ tz, label }: TimeZoneEntry, shown: number) {
   return `UTC${sign}${Math.floor(Math.abs(offset) / 60)}:${minutes} ${label}`
 }
 
-/** The device's zone in the list, or one that goes the same at that time. */
+/** In days: summer time and the time without it both last longer than a quarter of a year. */
+const QUARTERS = [0, 91, 182, 273]
+
+/** The device's zone in the list; else one whose clocks go the same all year, or at least at that time. */
 export function getLocalTimeZone(zones: TimeZoneEntry[], shown: number) {
   const here = getZone()
-  const offset = getUtcOffset(here, shown)
-  return zones.find(({ tz }) => tz === here || getUtcOffset(tz, shown) === offset)?.value ?? '1'
+  const goingAsHere = (days: number[]) => {
+    const offsetsOf = (tz: string) => days.map(day => getUtcOffset(tz, shown + day * DAY)).join()
+    const offsets = offsetsOf(here)
+    return zones.find(({ tz }) => offsetsOf(tz) === offsets)
+  }
+  const local = zones.find(({ tz }) => tz === here) ?? goingAsHere(QUARTERS) ?? goingAsHere([0])
+  return local?.value ?? '1'
 }
 
 /** By name; 0 is none. The first gives the offset for all of them, or the present when it is not set. */

@@ -128,8 +128,11 @@ test('a bubble marked here joins the marks of other devices', async () => {
   expect(_post).toHaveBeenCalledTimes(1)
 })
 
-test('a mark made offline is kept and stored with the next one', async () => {
-  jest.mocked(_get).mockRejectedValueOnce(new RequestError('offline'))
+test.each([
+  ['cannot be loaded', () => Promise.reject(new RequestError('offline'))],
+  ['come damaged', async () => ({ value: '' })],
+])('a mark made while those of the account %s is kept and stored with the next one', async (_, answer) => {
+  jest.mocked(_get).mockImplementationOnce(answer as never)
   await dispatch(setBubbleIsGuideShow({ key: 'LOCK' }))
   expect(storedMarks()).toEqual([])
   await dispatch(setBubbleIsGuideShow({ key: 'IG' }))

@@ -14,6 +14,7 @@ import { isSignedIn } from '@/store/userInfo'
 import type { BubbleMarks, GuidePopParams } from '@/types/guide'
 import { type BubbleKey, isNoLoginKey } from '@/utils/guideBubbles'
 import { guidePopExposure } from '@/utils/guidePops'
+import { RequestError } from '@/utils/RequestError'
 import { jsonOf, mapOf, maybe, recordOf, text } from '@/utils/read'
 import { signedUpBeforeBubbles } from '@/utils/signedUpBeforeBubbles'
 
@@ -110,7 +111,7 @@ export const checkDezPop = createAppAsyncThunk('Guide/checkDezPop', async (open:
 
 // Help bubbles
 
-const bubbleMarks = jsonOf<BubbleMarks>(mapOf(recordOf({ status: maybe(text) })))
+const bubbleMarks = jsonOf(maybe<BubbleMarks>(mapOf(recordOf({ status: maybe(text) }))))
 
 export const isBubbleDone = (marks: BubbleMarks | undefined, key: string) => marks?.[key]?.status === 'done'
 
@@ -149,7 +150,8 @@ export const setBubbleIsGuideShow = createAppAsyncThunk(
  * Marks that a failure leaves on this device join with the next one.
  */
 const joinBubbleMarks = async (dispatch: AppDispatch, getState: () => RootState) => {
-  const account = bubbleMarks(await readRemoteStorage(SERVICE, BUBBLE_MARKS))
+  const account = bubbleMarks((await readRemoteStorage(SERVICE, BUBBLE_MARKS)) ?? '{}')
+  if (!account) throw new RequestError('The marks of the help bubbles came damaged')
   const { newGuidData, noLoginGuidData } = getState().guide
   const marks = { ...account, ...newGuidData, ...noLoginGuidData }
   dispatch(setNewGuideData(marks))

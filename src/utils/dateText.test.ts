@@ -10,6 +10,7 @@ test.each([
   [getTaskTime('Wed Jan 05 10:20:30 CST 2022'), toDate(Date.UTC(2022, 0, 5, 2, 20, 30)).replace(' 0', ' ')],
   [getTaskTime(''), ''],
   [dayText(moment / 1000), 'Jan 5, 2022'],
+  [dayText(moment), 'Jan 5, 2022'],
   [dayText(0), ''],
 ])('writes %s', (text, expected) => {
   expect(text).toBe(expected)

@@ -22,8 +22,13 @@ export function toDate(milliseconds: number, pattern = 'yyyy-MM-dd hh:mm:ss') {
   )
 }
 
+/** A larger number of seconds lies thousands of years ahead: it counts milliseconds. */
+const MOST_SECONDS = 1e11
+
+export const momentOf = (time: number) => dayjs(time < MOST_SECONDS ? time * 1000 : time)
+
 /** "Mar 5, 2023"; nothing for a day that the services don't know. */
-export const dayText = (time: Seconds) => (time > 0 ? dayjs.unix(time).format('MMM D, YYYY') : '')
+export const dayText = (time: Seconds) => (time > 0 ? momentOf(time).format('MMM D, YYYY') : '')
 
 /** Seconds since 1970; NaN when the text names no date. */
 export const toTimestamp = (text: string) => new Date(text).getTime() / 1000

@@ -27,8 +27,8 @@ test.each([
   ['values of other kinds', { title: {}, price: null, sizes: 'M', status: 3, isSaved: 'yes', clicks: [1] }, empty],
   [
     'nulls deep inside',
-    { title: 7, price: { cents: '4999', currency: null }, sizes: [null, 'M'], clicks: { Mon: null } },
-    { ...empty, title: '7', price: { cents: 4999 }, sizes: ['M'], clicks: { Mon: 0 } },
+    { title: 7, price: { cents: '4999', currency: null }, sizes: [null, 'M'], isSaved: 'true', clicks: { Mon: null } },
+    { ...empty, title: '7', price: { cents: 4999 }, sizes: ['M'], isSaved: true, clicks: { Mon: 0 } },
   ],
   ['a field that this version does not know', { ...empty, colour: 'sage' }, { ...empty, colour: 'sage' }],
 ])('%s becomes a record that screens can rely on', (_, answer, read) => {

@@ -17,7 +17,8 @@ export const number: Reader<number> = value => {
   return typeof read === 'number' && Number.isFinite(read) ? read : 0
 }
 
-export const flag: Reader<boolean> = value => value === true
+/** Some travel as texts or numbers too. */
+export const flag: Reader<boolean> = value => value === true || value === 'true' || value === 1
 
 /** One of the given words; the first stands for all others. */
 export const oneOf =

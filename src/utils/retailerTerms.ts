@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import type { Retailer, RetailerPage } from '@/types/product'
+import { momentOf } from './dateText'
 
 // What a retailer pays, as texts.
 
@@ -18,14 +19,11 @@ export function rateTitle({ method }: Terms) {
   return method === 'Percentage' ? 'Commission Rate' : ''
 }
 
-/** A larger number of seconds lies thousands of years ahead: it counts milliseconds. */
-const MOST_SECONDS = 1e11
-
 /** When the terms were changed last, if anybody knows: "Mar 5, 2023 4:07 PM". */
 export function formatTime({ metadata }: Terms) {
   const written = metadata?.updatedTime
   const count = Number(written)
-  const time = dayjs(count ? count * (count < MOST_SECONDS ? 1000 : 1) : written || null)
+  const time = count ? momentOf(count) : dayjs(written || null)
   return time.isValid() ? time.format('MMM D, YYYY h:mm A') : ''
 }
 

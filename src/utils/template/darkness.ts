@@ -2,8 +2,9 @@ import type { TemplateNode } from '@/types/template'
 import { set16ToRgb } from '@/utils/set16ToRgb'
 import { getBackgroundImageData } from './blockAccessors'
 
-const channelsOf = (colour = '') =>
-  (set16ToRgb(colour) ?? colour)
+/** Styles stand in a page as they came: a colour may be no text. */
+const channelsOf = (colour: string | undefined) =>
+  `${set16ToRgb(colour) ?? colour}`
     .match(/^rgb\((.+)\)/)?.[1]
     ?.split(',')
     .map(Number) ?? []

@@ -62,10 +62,10 @@ describe.each(['Terms', 'SignIn'] as const)('a screen that fails (%s)', name => 
   test('can be drawn again', async () => {
     await openBroken(name)
     press('Refresh')
-    expect(screen.getByText('Something went wrong')).toBeVisible()
+    expect(screen.getByText('SOMETHING WENT WRONG')).toBeVisible()
     mockDraw.mockReturnValue(null)
     press('Refresh')
-    expect(screen.queryByText('Something went wrong')).toBeNull()
+    expect(screen.queryByText('SOMETHING WENT WRONG')).toBeNull()
   })
 })
 

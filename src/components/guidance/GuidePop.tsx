@@ -48,7 +48,7 @@ export function GuidePop({ id, style, containerStyle, textStyle, showArrow, onPr
       <View style={[StyleSheet.absoluteFill, containerStyle]}>
         <View {...layerRole(guide.guidePopTitleText)} style={[styles.box, style]}>
           <LayerName name={guide.guidePopTitleText}>
-            <LayerTitle text={guide.guidePopTitleText} style={[styles.text, styles.title, textStyle]} />
+            <LayerTitle text={guide.guidePopTitleText.toUpperCase()} style={[styles.text, styles.title, textStyle]} />
             <Text style={[styles.text, textStyle]}>{guide.guidePopBodyText}</Text>
             <View style={styles.bottom}>
               <Text style={styles.text}>{guide.stepTotal ? `${guide.currentStep}/${guide.stepTotal}` : ''}</Text>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.black2,
   },
   text: { ...FONTS.SFProText300, fontSize: pt(28), color: COLORS.white },
-  title: { ...FONTS.SFProText700, textTransform: 'uppercase', marginBottom: pt(16) },
+  title: { ...FONTS.SFProText700, marginBottom: pt(16) },
   bottom: {
     flex: 1,
     flexDirection: 'row',

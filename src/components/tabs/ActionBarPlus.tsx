@@ -72,7 +72,7 @@ export function ActionBarPlus<Item extends ActionBarItem>({
           onLayout={({ nativeEvent: { layout } }) => setPlaces(all => ({ ...all, [index]: layout }))}
         >
           <TextButton
-            title={item.name ?? ''}
+            title={(item.name ?? '').toUpperCase()}
             size="small"
             color="light"
             accessibilityRole="tab"
@@ -112,7 +112,6 @@ const styles = StyleSheet.create({
     ...FONTS.Futura500,
     fontSize: SIZES.fontSize28,
     lineHeight: SIZES.lineHeight36,
-    textTransform: 'uppercase',
     color: lightTheme.colors.gray666,
   },
   selectedTitle: { color: lightTheme.colors.black, fontWeight: '500' },

@@ -25,7 +25,7 @@ export function TroublePage({ icon, title, desc, descStyle, reload }: TroublePag
     <Flex style={styles.page}>
       <Icon type="image" source={icon} style={styles.icon} />
       <Text accessibilityRole="header" style={styles.title}>
-        {title}
+        {title.toUpperCase()}
       </Text>
       <AlertText text={desc} style={[styles.text, descStyle]} />
       <TextButton title="Refresh" color="black" onPress={reload} style={styles.button} textStyle={styles.buttonText} />
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     lineHeight: pt(40),
     color: COLORS.weightBlack,
     textAlign: 'center',
-    textTransform: 'uppercase',
     marginBottom: pt(8),
   },
   text: {

@@ -44,7 +44,7 @@ test('the shown balance is paid out once the mailed code is right', async () => 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled()) // the new code is mailed
   await app.fail({ path: SUMMARY, status: 200, body: { currentBalance: 0 } })
   fireEvent.press(screen.getByText('Submit'))
-  await screen.findByText('Your withdrawal request is being processed.')
+  await screen.findByText('YOUR WITHDRAWAL REQUEST IS BEING PROCESSED.')
   await waitFor(() => expect(rootStore.getState().earnings.billSummaryData.currentBalance).toBe(0))
   expect(screen.getByText('$212.50')).toBeTruthy()
   const sent = (await app.requests('/kelpa/v1/bill/withdraw')).map(({ body }) => body)

@@ -121,11 +121,11 @@ function VerificationCode() {
 
 const Success = ({ onPress }: { onPress: () => void }) => (
   <>
-    <LayerTitle text="Congrats!" style={[styles.title, styles.capitals]} />
+    <LayerTitle text="CONGRATS!" style={styles.title} />
     <Amount />
-    {['Withdrawal amount', 'Your withdrawal request is being processed.', 'Keep on earning big with Kelpa!'].map(
+    {['WITHDRAWAL AMOUNT', 'YOUR WITHDRAWAL REQUEST IS BEING PROCESSED.', 'KEEP ON EARNING BIG WITH KELPA!'].map(
       text => (
-        <Text key={text} style={[styles.note, styles.capitals]}>
+        <Text key={text} style={styles.note}>
           {text}
         </Text>
       ),
@@ -152,7 +152,6 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: pt(28), paddingHorizontal: pt(24), paddingTop: pt(24) },
   cross: { position: 'absolute', right: pt(8), top: 0, width: pt(50), height: pt(50) },
   title: { ...FONTS.SFProText600, fontSize: pt(36), lineHeight: pt(48), color: COLORS.weightBlack },
-  capitals: { textTransform: 'uppercase' },
   amount: {
     ...FONTS.SFProText700,
     fontSize: pt(80),

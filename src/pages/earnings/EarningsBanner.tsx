@@ -33,7 +33,7 @@ export const EarningsBanner = memo(function EarningsBanner({ list, label, amount
       <View style={styles.icon}>
         <Vector icon={icon} size={pt(220)} color="rgba(255,255,255,0.16)" />
       </View>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.label}>{label.toUpperCase()}</Text>
       <FittingText style={styles.amount}>${formatAmount(amount)}</FittingText>
     </LinearGradient>
   )
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText300,
     fontSize: pt(24),
     lineHeight: pt(36),
-    textTransform: 'uppercase',
     color: COLORS.white,
   },
   amount: { ...FONTS.SFProText700, fontSize: pt(64), lineHeight: pt(80), color: COLORS.white },

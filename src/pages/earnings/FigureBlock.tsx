@@ -29,7 +29,7 @@ export function FigureBlock({ title, onPress, onHelp, children }: FigureBlockPro
     <View style={styles.block}>
       <Row onPress={onPress} onHelp={onHelp} about={title}>
         <Text accessibilityRole="header" style={styles.title}>
-          {title}
+          {title.toUpperCase()}
         </Text>
       </Row>
       {children}
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText600,
     fontSize: pt(28),
     lineHeight: pt(40),
-    textTransform: 'uppercase',
     color: COLORS.weightBlack,
   },
   label: { ...FONTS.SFProText400, width: pt(180), fontSize: pt(28), lineHeight: pt(40), color: COLORS.gray14 },

@@ -31,7 +31,7 @@ export function MyEarnings() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <PaymentAccount />
         <View style={styles.lifetime}>
-          <Text style={styles.lifetimeTitle}>Lifetime Earnings</Text>
+          <Text style={styles.lifetimeTitle}>LIFETIME EARNINGS</Text>
           <FittingText style={styles.lifetimeAmount}>${formatAmount(figures.lifetime)}</FittingText>
         </View>
         <FigureBlock title="Order Earnings" onHelp={() => setHelp({ isOpen: true, topic: 'states' })}>
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
     ...FONTS.SFProText400,
     fontSize: pt(24),
     lineHeight: pt(34),
-    textTransform: 'uppercase',
     color: COLORS.gray14,
   },
   lifetimeAmount: { ...FONTS.SFProText700, fontSize: pt(72), lineHeight: pt(92), color: COLORS.weightBlack },

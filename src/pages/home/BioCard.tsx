@@ -63,7 +63,7 @@ function LogIn() {
     <BioBanner label="Log in to check my bio" onPress={logIn}>
       <View style={bannerTexts.told}>
         <Text aria-hidden style={styles.invitation}>
-          Log in to check my bio 💃
+          LOG IN TO CHECK MY BIO 💃
         </Text>
       </View>
     </BioBanner>
@@ -92,7 +92,7 @@ function CreatePage() {
           iconStyle={styles.addIcon}
         />
         <View style={bannerTexts.told}>
-          <Text style={styles.invitation}>Create my BIO</Text>
+          <Text style={styles.invitation}>CREATE MY BIO</Text>
         </View>
       </View>
     </BioBanner>
@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     fontSize: pt(30),
     lineHeight: pt(40),
     color: COLORS.white,
-    textTransform: 'uppercase',
   },
   reward: { ...FONTS.SFProText700, fontSize: pt(52), lineHeight: pt(62), color: COLORS.white },
   signUp: { width: pt(145), height: pt(64), borderWidth: 0 },

@@ -34,9 +34,9 @@ export function TaxPop() {
   return (
     <Dialog visible={isVisible} accessibilityLabel="Please submit your tax documents" style={styles.box}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        <Text style={styles.title}>Please log in to</Text>
-        <Text style={[styles.title, styles.large]}>the web</Text>
-        <Text style={styles.title}>and submit your tax documents.</Text>
+        <Text style={styles.title}>PLEASE LOG IN TO</Text>
+        <Text style={[styles.title, styles.large]}>THE WEB</Text>
+        <Text style={styles.title}>AND SUBMIT YOUR TAX DOCUMENTS.</Text>
         <Text style={styles.description}>
           Creators based in the US or promoting a US brand are required to submit an electronic tax document to comply
           with US tax laws.
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
     fontSize: pt(32),
     lineHeight: pt(44),
     letterSpacing: -0.8,
-    textTransform: 'uppercase',
   },
   large: { fontSize: pt(76), lineHeight: pt(88), fontWeight: 'bold' },
   description: { ...FONTS.SFProText300, ...text, marginTop: pt(20), fontSize: pt(26), lineHeight: pt(36) },

@@ -6,7 +6,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 /** Over a page's cover: what it is, and when it was changed last. */
 export const PageHeading = ({ label, updatedTime }: { label: string; updatedTime?: string }) => (
   <View style={styles.heading}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.label}>{label.toUpperCase()}</Text>
     <Text style={styles.time}>{dayjs(updatedTime || undefined).format('MMM D, YYYY h:mm A')}</Text>
   </View>
 )
@@ -19,6 +19,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: pt(2),
     borderBottomColor: COLORS.black2,
   },
-  label: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack, textTransform: 'uppercase' },
+  label: { ...FONTS.SFProText600, fontSize: pt(28), color: COLORS.weightBlack },
   time: { ...FONTS.SFProText300, fontSize: pt(22), color: COLORS.gray14, marginLeft: pt(16) },
 })

@@ -32,7 +32,7 @@ export function CardPop({ id, goToNext, closePop }: CardPopProps) {
       <Text accessibilityRole="header" style={styles.amount}>
         $<Text style={styles.total}>{rewards.totalReward}</Text>
       </Text>
-      <Text style={styles.forWhom}>for new user</Text>
+      <Text style={styles.forWhom}>FOR NEW USER</Text>
       <Description {...rewards} />
       <ClosingLine {...rewards} />
       <Reward title="Sign Up" amount={rewards.signUpReward} isDone={id !== 'firstInvite'} />
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: pt(28) },
   amount: { ...money, fontSize: pt(48), lineHeight: pt(92) },
   total: { fontSize: pt(80) },
-  forWhom: { ...FONTS.Futura500, ...text, fontSize: pt(44), lineHeight: pt(56), textTransform: 'uppercase' },
+  forWhom: { ...FONTS.Futura500, ...text, fontSize: pt(44), lineHeight: pt(56) },
   reward: {
     flexDirection: 'row',
     alignItems: 'center',

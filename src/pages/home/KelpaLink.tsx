@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { setStringAsync } from 'expo-clipboard'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, Text, TextInput, View } from 'react-native'
+import { StyleSheet, Text, TextInput, View } from 'react-native'
 import { clearLinkCard, getConvertResult } from '@/actions/retailers/linkCovert'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { IconButton } from '@/components/buttons/IconButton'
@@ -12,7 +12,6 @@ import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { fieldFrame } from '@/platform/input/fieldFocus'
-import { loadingRole } from '@/platform/screenReader/loadingRole'
 import { clipped } from '@/platform/views/clipped'
 import { setCovertFailed, setCovertSuccess } from '@/store/linkCovert'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
@@ -117,20 +116,15 @@ export function KelpaLink({ onHiddenAnswer }: { onHiddenAnswer: () => void }) {
               iconStyle={styles.clearIcon}
             />
           )}
-          {fetchingConvert ? (
-            <View {...loadingRole} accessibilityLabel="Creating the link" style={[styles.button, styles.busy]}>
-              <ActivityIndicator color={COLORS.white} />
-            </View>
-          ) : (
-            <TextButton
-              title={covertSuccess ? (isCopied ? 'COPIED' : 'COPY LINK') : 'CREATE LINK'}
-              color="black"
-              onPress={isReady ? (covertSuccess ? copy : create) : () => setIsAsked(true)}
-              disabled={isCopied}
-              style={[styles.button, (!isReady || isCopied) && styles.off]}
-              textStyle={styles.buttonText}
-            />
-          )}
+          <TextButton
+            title={covertSuccess ? (isCopied ? 'COPIED' : 'COPY LINK') : 'CREATE LINK'}
+            busyWith={fetchingConvert && 'Creating the link'}
+            color="black"
+            onPress={isReady ? (covertSuccess ? copy : create) : () => setIsAsked(true)}
+            disabled={isCopied}
+            style={[styles.button, (!isReady || isCopied) && styles.off]}
+            textStyle={styles.buttonText}
+          />
           {!hasAccount && (
             <DefaultButton
               onPress={() => navigation.navigate('SignIn')}
@@ -187,7 +181,6 @@ const styles = StyleSheet.create({
   clear: { width: pt(48), height: pt(48), marginRight: pt(12) },
   clearIcon: { width: pt(36), height: pt(36) },
   button: { width: pt(180), height: pt(80), borderRadius: 0 },
-  busy: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.black2 },
   off: { backgroundColor: COLORS.gray14 },
   buttonText: { ...FONTS.SFProText600, fontSize: pt(24), color: COLORS.white },
 })

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
 import { publishTemplate } from '@/actions/bio/editor'
 import { TextButton } from '@/components/buttons/TextButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { pt } from '@/core/look/pt'
-import { COLORS } from '@/core/look/styles'
 import { showModal } from '@/core/messages/showModal'
 import { trackClick } from '@/core/tracking/track'
 import { isUnpublished } from '@/pages/bio/isUnpublished'
@@ -53,16 +52,7 @@ export function PublishButton() {
       style={styles.hint}
       imgstyle={styles.hintArrow}
     >
-      <TextButton
-        title={isPublishing ? '' : 'PUBLISH'}
-        accessibilityLabel={isPublishing ? 'Publishing' : 'PUBLISH'}
-        size="small"
-        color="black"
-        disabled={isPublishing}
-        onPress={ask}
-      >
-        {isPublishing && <ActivityIndicator color={COLORS.white} style={StyleSheet.absoluteFill} />}
-      </TextButton>
+      <TextButton title="PUBLISH" busyWith={isPublishing && 'Publishing'} size="small" color="black" onPress={ask} />
     </NoviceGuidance>
   )
 }

@@ -57,7 +57,7 @@ export function PostUpdateStyle2({ navigation, route }: ScreenProps<'PostUpdateS
         <DefaultButton hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }} onPress={askToLeave}>
           <Text style={styles.cancel}>Cancel</Text>
         </DefaultButton>
-        <SaveButton color="white" isSaving={isSaving} onPress={save} />
+        <SaveButton color="light" isSaving={isSaving} onPress={save} />
       </View>
     </View>
   )

@@ -2,9 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Linking, Platform } from 'react-native'
 import RNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule'
+import { Provider } from 'react-redux'
+import { Site } from '@/components/screens/Site'
 import { GrowingWebView } from '@/platform/views/GrowingWebView'
 import { WebView } from '@/platform/views/WebView'
 import type { WebViewHandle } from '@/platform/views/WebView.types'
+import { rootStore } from '@/store/rootStore'
 
 jest.unmock('react-native-webview')
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
@@ -50,4 +53,23 @@ test('a page that the phone has ended for want of memory comes again', () => {
   fireEvent(screen.UNSAFE_getByType('RNCWebView' as never), event, { nativeEvent: {} })
   if (Platform.OS === 'ios') expect(reload).toHaveBeenCalledTimes(1)
   else expect(page.current).not.toBe(ended)
+})
+
+test('a page that could not be reached is asked for again with "Refresh"', () => {
+  const page = createRef<WebViewHandle>()
+  render(
+    <Provider store={rootStore}>
+      <Site ref={page} source={{ uri: 'https://shop.test' }} onError={() => {}} />
+    </Provider>,
+  )
+  const reload = jest.spyOn(page.current as WebViewHandle, 'reload').mockReturnValue()
+  const nativeEvent = { domain: 'NSURLErrorDomain', code: -1009, description: 'Offline' }
+  fireEvent(screen.UNSAFE_getByType('RNCWebView' as never), 'loadingError', {
+    nativeEvent,
+    persist() {},
+    isDefaultPrevented: () => false,
+  })
+  expect(screen.queryByText(/NSURLErrorDomain/)).toBeNull()
+  fireEvent.press(screen.getByRole('button', { name: 'Refresh' }))
+  expect(reload).toHaveBeenCalledTimes(1)
 })

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBackButton } from '@/platform/input/useBackButton'
-import { WebView } from '@/platform/views/WebView'
 import type { WebViewHandle } from '@/platform/views/WebView.types'
+import { Site } from './Site'
 
 /** A page of the web as a screen. The phone's own back button leads back in it first. */
 export function WebPage({ uri }: { uri?: string }) {
@@ -12,7 +12,7 @@ export function WebPage({ uri }: { uri?: string }) {
 
   if (!uri) return null
   return (
-    <WebView
+    <Site
       ref={view}
       source={{ uri }}
       style={styles.page}

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { PageWait } from './PageWait'
 import { usePagesOnly } from './usePagesOnly'
@@ -10,7 +10,7 @@ import type { WebViewHandle, WebViewProps } from './WebView.types'
 const IS_DRAWN = 0.5
 
 /** A web page inside the app. */
-export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
+export function WebView({ ref, onLoadProgress, renderFailure, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const pages = usePagesOnly()
   const { viewKey, revival } = useRevival(view)
@@ -22,6 +22,11 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
     if (/^https?:/i.test(url)) view.current?.injectJavaScript(`location.href = ${JSON.stringify(url)}; true`)
   }
 
+  function reload() {
+    setIsDrawn(false)
+    view.current?.reload()
+  }
+
   return (
     <NativeWebView
       key={viewKey}
@@ -31,6 +36,7 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
       ref={view}
       startInLoadingState
       renderLoading={() => (isDrawn ? <View /> : <PageWait />)}
+      renderError={renderFailure && (() => <View style={styles.failure}>{renderFailure(reload)}</View>)}
       onOpenWindow={({ nativeEvent }) => openHere(nativeEvent.targetUrl)}
       onLoadProgress={({ nativeEvent: { progress } }) => {
         setIsDrawn(progress > IS_DRAWN)
@@ -39,3 +45,7 @@ export function WebView({ ref, onLoadProgress, ...props }: WebViewProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: '#ffffff' },
+})

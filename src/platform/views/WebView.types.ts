@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export interface WebPage {
@@ -24,4 +24,6 @@ export interface WebViewProps {
   /** From 0 to 1. */
   onLoadProgress?: (fraction: number) => void
   onError?: () => void
+  /** Takes the place of a page that can't be reached; browsers don't tell. */
+  renderFailure?: (reload: () => void) => ReactElement
 }

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { getAuth } from '@/actions/account/socialLogin'
+import { Site } from '@/components/screens/Site'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { setting } from '@/core/setting'
-import { WebView } from '@/platform/views/WebView'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { AUTH_ERROR, setAuthError } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
@@ -42,7 +42,7 @@ export function Instagram({ route }: ScreenProps<'Instagram'>) {
 
   if (failure === AUTH_ERROR.LOST) return <OfflinePage reload={tryAgain} />
   if (failure) return null
-  return <WebView incognito source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
+  return <Site incognito source={{ uri: loginAddress(redirectUri) }} onNavigationStateChange={follow} />
 }
 
 function loginAddress(redirectUri: string) {

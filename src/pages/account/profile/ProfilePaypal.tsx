@@ -2,12 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPaypalUrl } from '@/actions/account/account'
 import { getUserInfoData } from '@/actions/account/session'
+import { Site } from '@/components/screens/Site'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { setting } from '@/core/setting'
-import { WebView } from '@/platform/views/WebView'
 import { useAppDispatch } from '@/store/rootStore'
 import { changeUser } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
@@ -46,7 +46,7 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   if (hasFailed) return <OfflinePage reload={load} />
   return (
     <View style={styles.page}>
-      {uri ? <WebView incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}
+      {uri ? <Site incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}
     </View>
   )
 }

@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { Platform, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { Vector } from '@/components/pictures/Vector'
+import { Site } from '@/components/screens/Site'
 import { pt } from '@/core/look/pt'
 import { COLORS, SIZES } from '@/core/look/styles'
 import { CachedImage } from '@/platform/views/CachedImage'
-import { WebView } from '@/platform/views/WebView'
 import type { ScreenProps } from '@/types/routes'
 
 /** What a banner has to tell, as one picture over the whole screen. */
@@ -16,7 +16,7 @@ export function RetailersLandingPic({ navigation, route }: ScreenProps<'Retailer
     <View style={styles.page}>
       <StatusBar hidden translucent animated />
       {/* Android's pictures lose their sharpness when they are much taller than the screen. */}
-      {uri && (Platform.OS === 'android' ? <WebView source={{ uri }} /> : <TallPicture uri={uri} />)}
+      {uri && (Platform.OS === 'android' ? <Site source={{ uri }} /> : <TallPicture uri={uri} />)}
       <DefaultButton accessibilityLabel="Close" hitSlop={10} style={styles.close} onPress={navigation.goBack}>
         <Vector icon={X} size={pt(30)} color={COLORS.white} />
       </DefaultButton>

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Site } from '@/components/screens/Site'
 import { ConvertResult } from '@/components/sharing/ConvertResult'
 import { RateSheet } from '@/components/sharing/RateSheet'
 import { COLORS } from '@/core/look/styles'
 import { trackClick, trackPageExposure } from '@/core/tracking/track'
 import { useBackButton } from '@/platform/input/useBackButton'
-import { WebView } from '@/platform/views/WebView'
 import type { WebPage, WebViewHandle } from '@/platform/views/WebView.types'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { BubbleKey } from '@/utils/guideBubbles'
@@ -45,7 +45,7 @@ export function Shop({ address, from = '' }: { address: string; from?: string })
   return (
     <View style={styles.page}>
       <LoadProgressBar progress={progress} />
-      <WebView
+      <Site
         ref={view}
         source={{ uri: address }}
         style={styles.shop}

@@ -12,6 +12,7 @@ import { serveShop } from '@/actions/retailers/serveShop'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
+import { Site } from '@/components/screens/Site'
 import { useMoveOn } from '@/components/screens/useMoveOn'
 import { ConvertResult } from '@/components/sharing/ConvertResult'
 import { pt } from '@/core/look/pt'
@@ -20,7 +21,6 @@ import { openLink } from '@/core/openLink'
 import { trackClick } from '@/core/tracking/track'
 import { getProductDetailExData } from '@/core/tracking/trackEventData'
 import { useBackButton } from '@/platform/input/useBackButton'
-import { WebView } from '@/platform/views/WebView'
 import type { WebPage, WebViewHandle } from '@/platform/views/WebView.types'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
@@ -72,7 +72,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         <HeaderTitle display text={item.sku.siteName} />
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
-      <WebView key={visit} ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={setPage} />
+      <Site key={visit} ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={setPage} />
       <View style={[styles.bar, styles.controls]}>
         <HeaderIcon
           icon={ArrowLeft}

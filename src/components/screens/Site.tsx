@@ -1,0 +1,16 @@
+import { Platform } from 'react-native'
+import { RoomBelowScroll } from '@/components/overlays/KeyboardRoom'
+import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { WebView } from '@/platform/views/WebView'
+import type { WebViewProps } from '@/platform/views/WebView.types'
+
+/** From this one on, web pages make room for the keyboard by themselves. */
+const ANDROID_10 = 29
+
+/** Web pages to browse in. On phones it says when one can't be reached. */
+export const Site = (props: WebViewProps) => (
+  <>
+    <WebView {...props} renderFailure={reload => <OfflinePage reload={reload} />} />
+    {Number(Platform.Version) < ANDROID_10 && <RoomBelowScroll />}
+  </>
+)

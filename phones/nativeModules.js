@@ -32,6 +32,7 @@ jest.mock('react-native-reanimated', () => require('./animationThread').reanimat
 jest.mock('react-native-gesture-handler', () => require('./animationThread').gestureHandler())
 
 require('react-native').UIManager.getViewManagerConfig = () => ({})
+require('react-native').NativeModules.Networking.clearCookies = jest.fn()
 
 // React Native's own stand-in notes every call: a screen makes thousands.
 performance.now = Date.now

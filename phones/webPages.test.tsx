@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { Linking, Platform } from 'react-native'
+import { Linking, NativeModules, Platform } from 'react-native'
 import RNCWebViewModule from 'react-native-webview/lib/NativeRNCWebViewModule'
 import { Provider } from 'react-redux'
 import { Site } from '@/components/screens/Site'
@@ -72,4 +72,10 @@ test('a page that could not be reached is asked for again with "Refresh"', () =>
   expect(screen.queryByText(/NSURLErrorDomain/)).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }))
   expect(reload).toHaveBeenCalledTimes(1)
+})
+
+test('who has signed in on a private page is forgotten when it closes', () => {
+  const { clearCookies } = NativeModules.Networking
+  render(<WebView incognito source={{ uri: 'https://bank.test' }} />).unmount()
+  expect(clearCookies).toHaveBeenCalledTimes(Platform.OS === 'android' ? 1 : 0) // an iPhone does it by itself
 })

@@ -1,5 +1,6 @@
 import { forgetChanges } from '@/actions/showAtOnce'
 import { cancelAccountRequests } from '@/core/client/pendingRequests'
+import { forgetWebLogins } from '@/platform/storage/webLogins'
 import { forgetAccount } from '@/store/rootReducer'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { clearUserInfo } from '@/store/userInfo'
@@ -14,5 +15,6 @@ export const cleanUserData = createAppAsyncThunk('User/cleanUserData', (_: undef
 export const forgetCreator = (dispatch: AppDispatch) => {
   cancelAccountRequests()
   forgetChanges()
+  forgetWebLogins()
   void dispatch(cleanUserData())
 }

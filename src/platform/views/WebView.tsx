@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
+import { forgetWebLogins } from '@/platform/storage/webLogins'
 import { PageWait } from './PageWait'
 import { usePagesOnly } from './usePagesOnly'
 import { useRevival } from './useRevival'
@@ -10,12 +11,14 @@ import type { WebViewHandle, WebViewProps } from './WebView.types'
 const IS_DRAWN = 0.5
 
 /** A web page inside the app. */
-export function WebView({ ref, onLoadProgress, renderFailure, ...props }: WebViewProps) {
+export function WebView({ ref, incognito, onLoadProgress, renderFailure, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const pages = usePagesOnly()
   const { viewKey, revival } = useRevival(view)
   const [isDrawn, setIsDrawn] = useState(false)
   useImperativeHandle<WebViewHandle | null, WebViewHandle | null>(ref, () => view.current)
+
+  useEffect(() => (incognito ? forgetWebLogins : undefined), [incognito])
 
   /** The app has no second window: such a page opens in this one. */
   function openHere(url: string) {
@@ -31,6 +34,7 @@ export function WebView({ ref, onLoadProgress, renderFailure, ...props }: WebVie
     <NativeWebView
       key={viewKey}
       {...props}
+      incognito={incognito}
       {...pages}
       {...revival}
       ref={view}

@@ -1,0 +1,2 @@
+/** Elsewhere the app has no say in it, and pages that begin without logins keep none. */
+export const forgetWebLogins = () => {}

@@ -34,6 +34,7 @@ export function GrowingWebView({ ref, appName, css, viewport, style, onLoadProgr
       style={[style, height > 0 && { height }]}
       applicationNameForUserAgent={appName}
       injectedJavaScript={pageScript(css, viewport)}
+      androidLayerType="software"
       onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 0)}
       onLoadProgress={onLoadProgress && (({ nativeEvent }) => onLoadProgress(nativeEvent.progress))}
       // a page that failed shows blank

@@ -13,6 +13,11 @@ test.each([
   expect(() => jest.requireActual('./app.config')).toThrow('UPDATES_URL needs https')
 })
 
+test('no build sends tokens unencrypted over the internet', () => {
+  jest.replaceProperty(process, 'env', { ...process.env, VITE_HOST: 'http://api.test' })
+  expect(() => jest.requireActual('./app.config')).toThrow('VITE_HOST needs https')
+})
+
 describe('the projects that phones are built from', () => {
   const project = mkdtempSync(join(tmpdir(), 'project-'))
   const PLIST = 'ios/DuvizIzoVov/Info.plist'

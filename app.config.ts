@@ -5,6 +5,12 @@ import { androidTypefaces } from './src/platform/typefaces/androidTypefaces'
 
 const values = chosenSettings()
 
+// Android lets all http pages in for the sake of some shops, and would let passwords and tokens out in the same way.
+for (const [name, address] of Object.entries(values)) {
+  if (/_(HOST|BASE_URL)$/.test(name) && /^http:\/\/(?!localhost|[\d.]+(:|\/|$)|[^/:]+\.local)/.test(address))
+    throw new Error(`${name} needs https, unless the service is in the local network.`)
+}
+
 /** Links to this host open the app, and iPhones offer to keep the password, once its association files name the app. */
 const linkHost = new URL(values.OAUTH_REDIRECT_URI).host
 

@@ -137,6 +137,11 @@ test('the shop gets a product that was recommended beside an address', async ({ 
   await press(page, 'Shop')
   await press(page, 'Add a listing')
   await findByAddress(page)
+  await expect(row(page, 'Satin Pump')).toBeVisible()
+  await app.openScreen('BioSearchMySaved') // takes the rows, so that the way back leads to the shop
+  await expect(row(page, 'Trail Runner')).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'Create link')
   await row(page, 'Satin Pump').click()
   await press(page, 'Add Product ｜ 1')
   await expect(row(page, 'Satin Pump')).not.toBeChecked()

@@ -49,6 +49,9 @@ test('what a photo shows is found in the store, where it is saved, opened and lo
   await app.checkScreen()
 
   const first = (await products(page).first().getAttribute('alt')) ?? ''
+  await app.openScreen('BioSearchMySaved') // fills the very rows of these results
+  await expect(page.getByRole('checkbox').first()).toBeVisible()
+  await button(page, 'Back').tap()
   await button(page, `Save ${first}`).tap()
   await expect(button(page, `Unsave ${first}`)).toBeVisible()
   await button(page, `Add ${first} to my shop`).tap()
@@ -63,7 +66,7 @@ test('what a photo shows is found in the store, where it is saved, opened and lo
   await button(page, 'Confirm').tap()
   await expect(results(page)).toBeVisible()
   await expect(products(page).first()).not.toHaveAccessibleName(first)
-  expect(await world.requests(SEARCH)).toHaveLength(2)
+  expect(await world.requests(SEARCH)).toHaveLength(3)
 })
 
 for (const [width, height, options] of [

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Category, ConvertAnswer, Product, ProductPage, ProductSearchParams } from '@/types/product'
+import type { PickListName } from '@/utils/pickPops'
 import { uniqueProducts } from '@/utils/uniqueProducts'
 import { markRows, setIsCollect } from './heart'
 import { setters } from './setters'
@@ -34,6 +35,9 @@ export const INITIAL_SEARCH_PARAMS: ProductSearchParams = {
   sort: SORT_ENUM.DEFAULT,
 }
 
+/** The screens that show the rows of `productList`: it serves one of them at a time. */
+export type SharedList = PickListName | 'Product' | 'VisualSearchListForKelpaStore'
+
 const noResult = {
   productList: {} as Partial<ProductPage>,
   /** How many of its rows are ticked. */
@@ -44,8 +48,8 @@ const noResult = {
 
 const initialSearch = {
   ...noResult,
-  /** The rows are the store's own, and not what was looked for elsewhere. */
-  isStoreFeed: false,
+  /** The screen whose rows they are, and the search that they answer. */
+  rowsOf: { list: '' as SharedList | '', search: '' },
   productListDone: false,
   productListError: false,
   searchProductListQuery: '',
@@ -94,8 +98,12 @@ export const productSlice = createSlice({
   initialState,
   reducers: {
     ...setters(initialState),
-    /** Before a search that has nothing to do with the last one. */
-    resetSearchResult: state => ({ ...state, ...initialSearch }),
+    /** Before a search that has nothing to do with the last one, for the list of this screen. */
+    resetSearchResult: (state, { payload: list }: PayloadAction<SharedList | ''>) => ({
+      ...state,
+      ...initialSearch,
+      rowsOf: { list, search: '' },
+    }),
     /** Before the same search with other parameters: it can still be filtered by the same. */
     resetProductListWithSearchResult(state) {
       const { categories, brands, retailers, price } = state.productList
@@ -123,7 +131,7 @@ export const productSlice = createSlice({
       const others = allRecommendInPost ? [] : similar
       showPage(state, { data: [converted, ...others], pagination: {}, allAddedToPost: allRecommendInPost })
       state.productListDone = true
-      state.isStoreFeed = false
+      state.rowsOf = { list: 'BioConvertProductList', search: '' }
       state.productListHasMore = false
       state.convertProductAddedCount = 0
     },
@@ -151,13 +159,13 @@ export const {
   setFetchingProductList,
   setFetchingProductListLoadMore,
   setFetchingSearchProductHistoryList,
-  setIsStoreFeed,
   setLocalSearchImageUrl,
   setProductItemChecked,
   setProductList,
   setProductListEmptyForAddAll,
   setProductListError,
   setProductListHasMore,
+  setRowsOf,
   setSearchImageUrl,
   setSearchParams,
   setSearchProductHistoryList,

@@ -8,6 +8,7 @@ export const loadStore = () => (dispatch: AppDispatch, getState: () => RootState
   const { product, kelpaStore } = getState()
   dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
   if (kelpaStore.fetchingFloorList) return
-  if (!product.isStoreFeed || (!product.productListDone && !product.productListError)) dispatch(productJump())
+  const isOthers = product.rowsOf.list !== 'Product'
+  if (isOthers || (!product.productListDone && !product.productListError)) dispatch(productJump())
   else if (!product.productList.data?.length && !product.fetchingProductList) dispatch(reloadStore())
 }

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { appForEachTest } from '@/actions/appOnServices.fake'
 import { searchProduct as searchStore } from '@/actions/store/search'
 import { setIsStopJump } from '@/store/camera'
-import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
+import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { setSearchProductListQuery as setStoreQuery } from '@/store/kelpaStore'
 import { setCurrentEditPost } from '@/store/post'
 import { setProductItemChecked, setSearchProductListQuery } from '@/store/product'
@@ -128,8 +128,8 @@ test.each([
   ['opens its results once the scan has had its time', false, ['VisualSearchListForBio']],
   ['opens nothing when the scan was closed after the answer', true, []],
 ])('a picture search %s', async (_, isClosed, visited) => {
-  dispatch(setCurrentProductEditPosition('FOR_BIO'))
-  const search = dispatch(searchProductByPicture({ moveOn: app.moveOn, startTime: Date.now() - 2500 }))
+  const open = () => app.moveOn(screen => screen.navigate('VisualSearchListForBio'))
+  const search = dispatch(searchProductByPicture({ open, startTime: Date.now() - 2500 }))
   while (!getState().product.productListDone) await sleep(5)
   expect(app.visited).toEqual([])
   dispatch(setIsStopJump(isClosed))

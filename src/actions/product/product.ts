@@ -1,5 +1,4 @@
 import { loadList, loadMore, type PagedList } from '@/actions/loadList'
-import type { MoveOn } from '@/core/moveOn'
 import { trackPageExposure } from '@/core/tracking/track'
 import { editedPost } from '@/store/post'
 import {
@@ -11,6 +10,7 @@ import {
   setProductListEmptyForAddAll,
   setProductListError,
   setProductListHasMore,
+  setRowsOf,
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { ProductPage, ProductSearch } from '@/types/product'
@@ -52,9 +52,6 @@ export const goOnWhileEmpty = () => async (dispatch: AppDispatch, getState: () =
   }
 }
 
-/** The search that the rows of the list answer. */
-let answered = ''
-
 /** Searches for the list; `then` follows once it shows the answer. Gives why there is none. */
 const search =
   (
@@ -68,15 +65,12 @@ const search =
     const params = { ...product.searchPageParams, ...product.searchParams, ...(postId && { postId }), ...fields }
     // What is recommended has no further pages, whatever its answer says.
     const onlyPage = path === 'recommend-by-post' ? [setProductListHasMore(false)] : []
-    const wanted = JSON.stringify([path, params])
-    const note = (page: ProductPage) => {
-      answered = wanted
-      then(page)
-    }
-    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, () => note(page)]
+    const rowsOf = { list: product.rowsOf.list, search: JSON.stringify([path, params]) }
+    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, setRowsOf(rowsOf), () => then(page)]
     const failure = await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
     // Without an answer, rows of another search would look like one.
-    if (getState().product.productListError && answered !== wanted) dispatch(resetProductListWithSearchResult())
+    const { productListError, rowsOf: shown } = getState().product
+    if (productListError && shown.search !== rowsOf.search) dispatch(resetProductListWithSearchResult())
     await dispatch(goOnWhileEmpty())
     return failure
   }
@@ -122,15 +116,9 @@ export const searchProductLoadMore = createAppAsyncThunk(
 
 const SHORTEST_SCAN = 3000
 
-const PICTURE_RESULTS = {
-  FOR_BIO: 'VisualSearchListForBio',
-  FOR_KELPA_STORE: 'VisualSearchListForKelpaStore',
-  FOR_REATILERS_SHOW: undefined,
-} as const
-
 interface PictureSearch {
   /** Opens the results, unless the creator closes the scan before. */
-  moveOn?: MoveOn
+  open?: () => void
   /** When the scan began that the creator watches: it takes its time, however fast the answer comes. */
   startTime?: number
 }
@@ -138,7 +126,7 @@ interface PictureSearch {
 /** Searches for what the picture at `searchImageUrl` shows. Gives why nobody could tell. */
 export const searchProductByPicture = createAppAsyncThunk(
   'Product/searchProductByPicture',
-  async ({ moveOn, startTime = 0 }: PictureSearch | undefined = {}, { dispatch, getState }) => {
+  async ({ open, startTime = 0 }: PictureSearch | undefined = {}, { dispatch, getState }) => {
     const { searchImageUrl, searchProductListQuery } = getState().product
     const fields = { query: searchProductListQuery, postImageUrls: [searchImageUrl] }
     let isFound = false
@@ -147,13 +135,11 @@ export const searchProductByPicture = createAppAsyncThunk(
     }
     const failure = await dispatch(search('recommend-by-post', fields, noteIt))
     dispatch(goToNewGuide('VisualSearchListForBio'))
-    if (!isFound || !moveOn) return failure
+    if (!isFound || !open) return failure
 
     const rest = startTime + SHORTEST_SCAN - Date.now()
     if (rest > 0) await sleep(rest)
-    const { camera, editorPosition } = getState()
-    const results = PICTURE_RESULTS[editorPosition.currentProductEditPosition ?? 'FOR_REATILERS_SHOW']
-    if (results && !(startTime && camera.isStopJump)) moveOn(screen => screen.navigate(results))
+    if (!startTime || !getState().camera.isStopJump) open()
     return undefined
   },
 )

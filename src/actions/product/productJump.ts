@@ -1,7 +1,7 @@
 import { withSession } from '@/actions/account/withSession'
 import { getFloorDataList, getKelpaStoreCategory, getWaterfullTitleRule } from '@/actions/store/arrangement'
 import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
-import { setIsStoreFeed, setProductListError } from '@/store/product'
+import { setProductListError } from '@/store/product'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { feedCategory } from '@/store/storeCategory'
 import type { Id } from '@/types/common'
@@ -16,8 +16,7 @@ export const productJump =
   (dispatch: AppDispatch) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
     dispatch(setCurrentSearchPosition(null))
-    dispatch(beginProductSearch())
-    dispatch(setIsStoreFeed(true))
+    dispatch(beginProductSearch('', 'Product'))
     dispatch(chooseStoreCategory(categoryId))
 
     const load = async () => {

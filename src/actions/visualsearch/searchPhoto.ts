@@ -38,11 +38,13 @@ export const searchPhoto = createAppAsyncThunk(
     dispatch(setLocalSearchImageUrl(path))
     try {
       const { address } = await uploadFile({ path, type: 'image/png', signal })
+      const isForBio = getState().editorPosition.currentProductEditPosition === 'FOR_BIO'
+      const results = isForBio ? 'VisualSearchListForBio' : 'VisualSearchListForKelpaStore'
       // The keyword and the filters of an earlier search would hide what looks alike.
-      dispatch(beginProductSearch())
+      dispatch(beginProductSearch('', results))
       dispatch(setSearchImageUrl(address))
-      const open: MoveOn = move => void (signal.aborted || moveOn(move))
-      const failure = await dispatch(searchProductByPicture({ startTime, moveOn: open })).unwrap()
+      const open = () => void (signal.aborted || moveOn(screen => screen.navigate(results)))
+      const failure = await dispatch(searchProductByPicture({ startTime, open })).unwrap()
       if (failure) tell(failure)
     } catch (error) {
       tell(requestFailure(error))

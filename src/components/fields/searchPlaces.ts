@@ -76,7 +76,7 @@ export const SEARCH_PLACES: Record<string, SearchPlace | undefined> = {
     clearEvent: { eventName: 'search_list_del_click', spmCurr: 'vavorudi.search_list.del_btn' },
     emptied: ({ navigation }) => navigation.goBack(),
     submit(search) {
-      search.dispatch(beginProductSearch(search.query))
+      search.dispatch(beginProductSearch(search.query, 'ProductList'))
       void search.dispatch(searchProduct())
       remember(search)
     },

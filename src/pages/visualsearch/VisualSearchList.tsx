@@ -1,10 +1,12 @@
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { beginProductSearch } from '@/actions/product/beginProductSearch'
 import { searchProductByPicture } from '@/actions/product/product'
 import { favoritesForSearchList } from '@/actions/store/favorites'
 import { FoundProducts } from '@/components/products/FoundProducts'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
 import { useCardTaps } from '@/components/products/useCardTaps'
+import { useOwnRows } from '@/components/products/useOwnRows'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { pt } from '@/core/look/pt'
@@ -42,7 +44,14 @@ function Results() {
     [dispatch],
   )
   const taps = useCardTaps({ from: 'KLEPA_STORE_SEARCH', heart: favoritesForSearchList, report })
-  const reload = () => void dispatch(searchProductByPicture())
+  const reload = useCallback(() => void dispatch(searchProductByPicture()), [dispatch])
+  useOwnRows(
+    'VisualSearchListForKelpaStore',
+    useCallback(() => {
+      dispatch(beginProductSearch('', 'VisualSearchListForKelpaStore'))
+      reload()
+    }, [dispatch, reload]),
+  )
 
   if (isLoading && (hasFailed || !isDone)) return <LoadingPage />
   if (hasFailed) return <OfflinePage descStyle={styles.offline} reload={reload} />

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
+import { useOwnRows } from '@/components/products/useOwnRows'
 import { useAppSelector } from '@/store/rootStore'
 import { PickPage } from './PickPage'
 import { PickRows, pickTitle } from './PickRows'
@@ -11,6 +13,7 @@ const TITLES = ['Affiliate Product', 'Recommendations']
 export function ConvertProductList() {
   const count = useAppSelector(state => state.product.productList.data?.length ?? 0)
   const [openTip, setOpenTip] = useState<number>()
+  useOwnRows('BioConvertProductList', useNavigation().goBack)
   return (
     <PickPage list="BioConvertProductList">
       {count > 0 && (

@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
@@ -7,25 +7,22 @@ import { addSearchProductHistory } from '@/actions/product/searchHistory'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
 import { SearchedPicture } from '@/components/products/SearchedPicture'
+import { useOwnRows } from '@/components/products/useOwnRows'
 import { useVisit } from '@/components/screens/useVisit'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { COLORS } from '@/core/look/styles'
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { type RootState, useAppSelector, useAppStore } from '@/store/rootStore'
 import { isFiltered } from '@/utils/isFiltered'
 import type { PickListName } from '@/utils/pickPops'
 import { PickPage } from './PickPage'
 import { PickRows } from './PickRows'
 import { PICK_LISTS } from './pickLists'
 
-/** The screen that the rows were searched for: all these lists share them. */
-let owner = ''
-
 /** What was found by keyword, by picture, among the saved products or for a post, to pick from. */
 export function ProductList() {
-  const { key, name } = useRoute()
-  const list = name as Exclude<PickListName, 'BioConvertProductList'>
-  const dispatch = useAppDispatch()
+  const list = useRoute().name as Exclude<PickListName, 'BioConvertProductList'>
+  const { dispatch, getState } = useAppStore()
   const shows = useAppSelector(whatShows)
   const hasBar = useAppSelector(hasFilterBar)
   const isRefreshing = useAppSelector(state => state.product.fetchingProductList)
@@ -39,23 +36,17 @@ export function ProductList() {
   }, [dispatch, list])
 
   const begin = useCallback(() => {
-    dispatch(searchAfresh)
+    // For the keyword of the search page; a link may have led here past it, from a list with filters of its own.
+    dispatch(beginProductSearch(getState().product.searchProductListQuery, list))
     load()
-  }, [dispatch, load])
+  }, [dispatch, getState, list, load])
   useVisit(
     useCallback(() => {
-      owner = key
       // The picture search opens this screen once it has an answer.
       if (list !== 'VisualSearchListForBio') begin()
-    }, [key, list, begin]),
+    }, [list, begin]),
   )
-  useFocusEffect(
-    useCallback(() => {
-      // A link had opened another list above this one.
-      if (owner !== key) begin()
-      owner = key
-    }, [key, begin]),
-  )
+  useOwnRows(list, begin)
 
   return (
     <PickPage list={list}>
@@ -83,10 +74,6 @@ export function ProductList() {
     </PickPage>
   )
 }
-
-/** For the keyword of the search page; a link may have led here past it, from a list with filters of its own. */
-const searchAfresh = (dispatch: AppDispatch, getState: () => RootState) =>
-  dispatch(beginProductSearch(getState().product.searchProductListQuery))
 
 function whatShows({ product }: RootState) {
   const { productList, productListHasMore } = product

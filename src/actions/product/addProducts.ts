@@ -130,9 +130,9 @@ export const addOneProductToMasnory = createAppAsyncThunk(
   'Product/addOneProductToMasnory',
   ({ item }: { item: Product }, { dispatch }) =>
     addOnce([item], inShop, async () => {
-      const data = [buildProductItem(item)]
+      const data = buildProductItem(item)
       dispatch(reportAddedProducts(data))
-      await dispatch(putIntoShop(data))
+      await dispatch(putIntoShop([data]))
       void dispatch(showMention({ mentionText: 'Added to my Bio shop.' }))
       dispatch(showWholeShop)
     }),

@@ -49,7 +49,7 @@ test('all filters narrow a list together, stay as they were left, and are cleare
 
   await world.fault({ path: SEARCH, status: 200, body: { allAddedToPost: true }, times: 1 })
   await button(page, 'Apply').tap()
-  await expect(page.getByText('NOTHING')).toBeVisible()
+  await expect(page.getByText('ADDED', { exact: true })).toBeVisible()
   await button(page, 'FILTER').tap()
   await button(page, 'Clear All').tap()
   await expect(tab(page, 'Category')).toHaveAttribute('aria-selected', 'true')

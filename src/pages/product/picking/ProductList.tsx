@@ -78,7 +78,7 @@ export function ProductList() {
 function whatShows({ product }: RootState) {
   const { productList, productListHasMore } = product
   if (product.fetchingForFilterOrSortBy) return 'loading'
-  if (product.productListEmptyForAddAll) return isFiltered(product.searchParams) ? 'nothing' : 'allAdded'
+  if (product.productListEmptyForAddAll) return 'allAdded'
   if (productList.data?.length) return 'rows'
   if (product.fetchingProductList || product.fetchingProductListLoadMore) return 'loading'
   // Without a row a further page is loaded by itself, unless that has failed.

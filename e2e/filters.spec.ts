@@ -180,7 +180,10 @@ test('a search from Home starts without the filters of other lists, and of the l
   expect((await world.requests(SEARCH)).at(-1)?.body).toMatchObject({ price: { min: 0, max: 0 } })
 })
 
-test('"My saved" begins without the filters of other lists, and leaves them alone', async ({ app, page }) => {
+test('"My saved" and the store\'s search begin without the filters of other lists, and leave them alone', async ({
+  app,
+  page,
+}) => {
   const priceFilter = async () => {
     await button(page, 'FILTER').filter({ visible: true }).tap()
     await tab(page, 'Price').tap()
@@ -202,6 +205,15 @@ test('"My saved" begins without the filters of other lists, and leaves them alon
   await expect(await priceFilter()).toHaveValue('150')
 
   await button(page, 'Close').tap()
+  await app.openScreen('KelpaStoreSearchHistory')
+  await button(page, 'All').tap()
+  await page.getByRole('radio', { name: 'Shoes' }).tap()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+  await expect(row(page, 'Linen Maxi Dress')).toBeChecked()
+  await expect(await priceFilter()).toHaveValue('150')
+  await button(page, 'Apply').tap()
+  await expect(row(page, 'Linen Maxi Dress')).not.toBeChecked() // found anew
+
   await app.openScreen('BioSearchMySaved') // fills the very rows of the list below
   await expect(row(page, 'Trail Runner')).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()

@@ -100,7 +100,10 @@ test('search, recent searches, categories and orders work together, however late
   await expect(shown(page).first()).toHaveAccessibleName(/Runner/)
 
   await back(page)
-  await expect(button(page, 'runner')).toBeVisible()
+  await button(page, 'runner').tap({ trial: true })
+  await button(page, 'Clear All').tap()
+  await expect(button(page, 'runner')).toBeHidden()
+  await expect(field).toBeVisible() // still for shoes
   await back(page)
   await expect(page.getByRole('tab', { name: 'Shoes' })).toHaveAttribute('aria-selected', 'true')
   await expect(shown(page).first()).toHaveAccessibleName('Court Sneaker')

@@ -120,7 +120,6 @@ export const kelpaStoreSlice = createSlice({
       state.floorList = payload
       state.floorListDone = true
     },
-    resetSearchResult: state => ({ ...state, ...initialSearch, kelpaStoreSearchParams: INITIAL_SEARCH_PARAMS }),
     resetSearchResultWithSearchParams: state => ({ ...state, ...initialSearch }),
     resetKelpaStoreMySavedList: state => ({ ...state, ...initialSaved }),
     resetProductTabListResult: state => ({ ...state, ...initialTabs }),
@@ -184,7 +183,6 @@ export const {
   resetKelpaStoreMySavedList,
   resetProductTabListResult,
   resetRecommendProductList,
-  resetSearchResult,
   resetSearchResultWithSearchParams,
   setActivityId,
   setEntryFailed,

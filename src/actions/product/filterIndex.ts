@@ -3,6 +3,7 @@ import { setBrandsList } from '@/store/brands'
 import { setCategoryList } from '@/store/filterCategory'
 import { changeFilters, resetFilterAllData } from '@/store/filterIndex'
 import { resetPriceComponent, setMaxMinObj } from '@/store/filterPrice'
+import { setSearchParams } from '@/store/product'
 import { setRetailerList } from '@/store/retailer'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import type { FilteredList } from '@/types/filters'
@@ -46,12 +47,13 @@ export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
 
 /** Begins without choices, for a list that lies above others. Returns what brings theirs back. */
 export const setChoicesAside = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { filterCategory, filterIndex, filterPrice } = getState()
+  const { filterCategory, filterIndex, filterPrice, product } = getState()
   dispatch(forgetChoices())
   return () => {
     dispatch(forgetChoices())
     dispatch(setCategoryPath(filterCategory.categorySelectTree))
     dispatch(changeFilters(filterIndex.searchIndexParams))
     dispatch(setMaxMinObj(filterPrice))
+    dispatch(setSearchParams(product.searchParams))
   }
 }

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 interface RecentSearchesProps {
   onSearch: (query: string) => void
   /** After all were deleted. */
-  onClear: () => void
+  onClear?: () => void
 }
 
 /** What the account has searched for lately, if anything. */
@@ -22,7 +22,7 @@ export function RecentSearches({ onSearch, onClear }: RecentSearchesProps) {
 
   const clearAll = () => {
     void dispatch(deleteAllSearchProductHistory())
-    onClear()
+    onClear?.()
   }
 
   return (

@@ -29,13 +29,13 @@ const categories = createSelector([(state: RootState) => state.kelpaStore.kelpaS
   ...data.map(({ id, name }) => ({ value: id, label: name })),
 ])
 
-/** Its choice shows at once in this list. */
+/** Its choice shows at once in this list, unless other products stand in the place of the store's feed. */
 const storeCategories = (list: FilteredList): SortOrders => ({
   choices: categories,
   chosen: state => searchedCategory(state)?.id ?? '',
-  choose: id => (dispatch: AppDispatch) => {
+  choose: id => (dispatch: AppDispatch, getState: () => RootState) => {
     dispatch(chooseStoreCategory(id))
-    dispatch(searchAnew(list))
+    if (list !== 'Product' || getState().product.rowsOf.list === list) dispatch(searchAnew(list))
   },
 })
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { reactAllDataNotCategory, reactComponentsAllData } from '@/actions/product/filterIndex'
+import { reactAllDataNotCategory, setChoicesAside } from '@/actions/product/filterIndex'
 import { searchProduct } from '@/actions/product/product'
 import { addSearchProductHistory, searchProductHistory } from '@/actions/product/searchHistory'
 import { stopSearchingStore } from '@/actions/store/search'
@@ -9,12 +9,7 @@ import { useVisit } from '@/components/screens/useVisit'
 import { COLORS } from '@/core/look/styles'
 import { screenAt } from '@/pages/store/screenAt'
 import { setSearchFocus } from '@/store/home'
-import {
-  resetSearchResult,
-  resetSearchResultWithSearchParams,
-  setSearchParams,
-  setSearchProductListQuery,
-} from '@/store/kelpaStore'
+import { resetSearchResultWithSearchParams, setSearchParams, setSearchProductListQuery } from '@/store/kelpaStore'
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isSignedIn } from '@/store/userInfo'
 import type { ScreenProps } from '@/types/routes'
@@ -28,11 +23,13 @@ export function SearchHistory({ navigation }: ScreenProps<'KelpaStoreSearchHisto
   useVisit(
     useCallback(() => {
       const isFromStore = screenAt(-1, navigation.getState()) === 'Product'
-      dispatch(isFromStore ? reactAllDataNotCategory() : reactComponentsAllData())
+      const bringChoicesBack = isFromStore ? undefined : dispatch(setChoicesAside())
+      dispatch(reactAllDataNotCategory())
       dispatch(setSearchProductListQuery(''))
       return () => {
         stopSearchingStore()
         if (screenAt(0, navigation.getState()) === 'Product') dispatch(refreshFeed)
+        else bringChoicesBack?.()
       }
     }, [dispatch, navigation]),
   )
@@ -48,7 +45,7 @@ export function SearchHistory({ navigation }: ScreenProps<'KelpaStoreSearchHisto
   return (
     <View style={styles.page}>
       <SavedSearchBar sortByKey="KELPA_STORE_SEARCH_HISTORY_CATEGORY" />
-      {hasAccount && <RecentSearches onSearch={searchAgain} onClear={() => dispatch(resetSearchResult())} />}
+      {hasAccount && <RecentSearches onSearch={searchAgain} />}
     </View>
   )
 }

@@ -26,6 +26,8 @@ test('a visitor becomes a creator with a mailed code, a free name and a password
   expect(await isFree('mia')).toBe(true)
   await app.fail({ path: '/kelpa/v2/userinfo', drop: true })
   expect(await isFree('mia')).toBeUndefined()
+  await app.fail({ path: '/kelpa/v2/userinfo', status: 403 })
+  expect(await isFree('mia')).toBeNull() // asking again would bring nothing else
 
   const name = { markWrong: jest.fn() }
   const account = { email, password: 's3cret-pass', token: proof.token, emailRef: { current: name }, moveOn }

@@ -23,6 +23,7 @@ import { passwordLogin } from './signIn'
 
 const EMAIL_IS_KNOWN = 1002
 const NAME_IS_FREE = 4040
+const TOO_MANY_REQUESTS = 429
 /** Refusals of a sign-up that concern the name. */
 const NAME_REFUSALS = [113, 114]
 
@@ -86,13 +87,16 @@ export const verifyCode = createAppAsyncThunk(
 
 const whileChecking = whileBusy(setFetchingCheckUserName)
 
-/** Finds out whether a user name is still free; nothing when the service doesn't tell. */
+/** Finds out whether a user name is still free: nothing when the service didn't tell, null when it never will. */
 export const checkSignupUserName = createAppAsyncThunk(
   'User/checkUserName',
   async ({ userName, quiet }: { userName: string; quiet?: boolean }, { dispatch }) => {
     const data = { id: userName, type: 'UniqueFieldAccountName' }
     const answer = await whileChecking(dispatch, () =>
-      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(noAnswer),
+      _get({ apiUrl: '/kelpa/v2/userinfo', user: true, quiet, data }, envelope).catch(error => {
+        const { isRefusal, status } = requestFailure(error)
+        return isRefusal && status !== TOO_MANY_REQUESTS ? null : undefined
+      }),
     )
     return answer && answer.meta.code === NAME_IS_FREE
   },

@@ -49,7 +49,7 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
     async function ask(quiet?: boolean) {
       const verdict = await dispatch(checkSignupUserName({ userName: name, quiet })).unwrap()
       if (isOutdated) return
-      setIsFree(verdict)
+      setIsFree(verdict ?? undefined)
       if (verdict) onChange(name)
       if (verdict === undefined) timer = setTimeout(ask, RETRY, true)
     }

@@ -89,8 +89,7 @@ export const getPaypalUrl = createAppAsyncThunk(
   'User/getPapalUrl',
   async ({ setUrl }: { setUrl: (url: string) => void }) => {
     try {
-      const ask = () => _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
-      const { uri } = await whileLoading(ask)
+      const { uri } = await _get({ apiUrl: '/kelpa/v1/bill/oauth/paypal/authorize' }, paypalPage)
       setUrl(uri)
       return !uri
     } catch (error) {

@@ -49,3 +49,10 @@ test.each([
   act(() => result.current.goOnFrom(result.current.redirect))
   expect(result.current.redirect.endTime).toBe(running.endTime)
 })
+
+test('a redirection that turns out to run keeps its start, whose picker may be open', () => {
+  const result = openForm()
+  act(() => void rootStore.dispatch(setLinkRedirectData(running)))
+  act(() => result.current.setTimes({ start: 60_000 }))
+  expect(result.current.redirect.startTime).toBe(running.startTime)
+})

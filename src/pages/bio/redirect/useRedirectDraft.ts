@@ -44,7 +44,8 @@ export function useRedirectDraft() {
     isComplete: Boolean(redirect.redirectUrl && redirect.startTime && redirect.endTime),
     isRunning,
     change,
-    setTimes: (times: { start?: number; end?: number }) => store(times.start ?? start, times.end ?? end, zone),
+    setTimes: (times: { start?: number; end?: number }) =>
+      store((!isRunning && times.start) || start, times.end ?? end, zone),
     /** The pickers go on showing the same. */
     setZone: (chosen: string) => store(start, end, chosen),
     /** Goes back to the service's. */

@@ -14,6 +14,15 @@ import { PostSheet } from './sources/PostSheet'
 import type { PostSource } from './sources/postSources'
 import { ShopStart } from './sources/ShopStart'
 
+const EXPOSURES = {
+  posts: { eventName: 'post_expo', spmCurr: 'vavorudi.bioedit.post_way' },
+  products: {
+    eventName: 'add_pro_expo',
+    spmCurr: 'vavorudi.bioedit.add_pro_area',
+    eventData: { type: 'product' },
+  },
+}
+
 interface BioPostsProps {
   showSheet: boolean
   /** Called when the sheet wants to close, and again once it has gone down. */
@@ -44,10 +53,7 @@ export function BioPosts({ showSheet, onClose }: BioPostsProps) {
     dispatch(setCurrentSearchPosition(kind === 'posts' ? 'ADD_PRODUCT_TO_POST' : 'ADD_PRODUCT_TO_MASONRY'))
     setView(kind)
     setDezUrl('')
-    if (kind === 'products') {
-      const eventData = { type: 'product' }
-      trackPageExposure(dispatch, { eventName: 'add_pro_expo', spmCurr: 'vavorudi.bioedit.add_pro_area', eventData })
-    }
+    trackPageExposure(dispatch, EXPOSURES[kind])
   }
   const showDez = () => {
     choose('posts')

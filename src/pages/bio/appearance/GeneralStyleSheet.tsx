@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { ColorPicker } from '@/components/fields/ColorPicker'
 import { CActionSheet } from '@/components/overlays/CActionSheet'
 import { formFooter, overviewFooter } from '@/components/overlays/sheetFooter'
@@ -11,6 +11,8 @@ import { hexToHsv, hsvToHex } from '@/utils/hsv'
 import { COLOR_TARGETS, type ColorTarget, type ColorTargetName } from './colorTargets'
 import { type Place, StyleTabs } from './StyleTabs'
 import { useTryOn } from './TryOn'
+
+const glide = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
 
 interface GeneralStyleSheetProps {
   id: string
@@ -35,15 +37,20 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
     const target: ColorTarget = COLOR_TARGETS[name]
     const stored = hexToHsv(page && target.read(page.parentId, page.templateOptions ?? []))
     if (stored) color.current = hsvToHex(stored)
+    glide()
     setMixing({ target, start: color.current })
   }
   const leaveColor = () => {
     setMixing(undefined)
     tryOn()
   }
+  const goBack = () => {
+    glide()
+    leaveColor()
+  }
   const submitColor = () => {
     if (mixing) editPage(mixing.target.write(color.current))
-    leaveColor()
+    goBack()
   }
   const startAnew = () => {
     setOpenings(openings + 1)
@@ -63,7 +70,7 @@ export function GeneralStyleSheet({ id, showSheet, onClose, startsWithPictures =
       gestureEnabled={false}
       showFooter
       footerOpt={
-        mixing ? formFooter('Edit Color', leaveColor, submitColor, 'Submit') : overviewFooter('Appearance', onClose)
+        mixing ? formFooter('Edit Color', goBack, submitColor, 'Submit') : overviewFooter('Appearance', onClose)
       }
       showModeRender={
         mixing ? (

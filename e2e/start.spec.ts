@@ -127,16 +127,33 @@ test('nothing but an update leads past a forced one', async ({ app, page, world 
   await expect(page.getByText('New Version')).toBeVisible()
 })
 
-test('a screen that is opened without a network can be loaded once there is one', async ({ app, page, context }) => {
+test('a screen whose code was out of reach comes with the network, at the next visit or at a press', async ({
+  app,
+  page,
+  context,
+}) => {
+  const isLost = () => expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
   await app.open()
   const browser = await context.newCDPSession(page)
   await browser.send('Network.clearBrowserCache') // another journey may have opened it
   await context.setOffline(true)
-  await page.getByRole('button', { name: 'Sign in' }).tap()
-  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Retailers' }).tap()
+  await isLost()
   await context.setOffline(false)
+  await expect(page.getByText('Recommended for you')).toBeVisible()
+
+  await page.route(/_expo/, route => route.abort())
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await isLost()
+  await page.getByRole('tab', { name: 'Home' }).tap()
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await isLost()
+  await page.unroute(/_expo/)
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Products' }).tap()
+  await expect(page.getByRole('button', { name: 'New this week' })).toBeVisible()
 })
 
 test('a browser that has the app asks for no part of it anew', async ({ app, page }) => {

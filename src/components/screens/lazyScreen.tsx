@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { type ComponentType, useEffect, useState } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { onConnectionChange } from '@/platform/system/connection'
 import { StandIn } from './StandIn'
 import { type Load, useLoaded } from './useLoaded'
 
@@ -15,7 +17,23 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
 function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) {
   const { Loaded, hasFailed, tryAgain } = useLoaded(load)
   if (Loaded) return <Loaded {...screenProps} />
-  return <StandIn>{hasFailed ? <OfflinePage reload={tryAgain} /> : <LoadingSign />}</StandIn>
+  return <StandIn>{hasFailed ? <LostScreen tryAgain={tryAgain} /> : <LoadingSign />}</StandIn>
+}
+
+/** Asks for the code by itself when the network is back, and when the creator comes back. */
+function LostScreen({ tryAgain }: { tryAgain: () => void }) {
+  const navigation = useNavigation()
+  useEffect(() => navigation.addListener('focus', tryAgain), [navigation, tryAgain])
+
+  useEffect(() => {
+    let wasConnected = true
+    return onConnectionChange(isConnected => {
+      if (isConnected && !wasConnected) tryAgain()
+      wasConnected = isConnected
+    })
+  }, [tryAgain])
+
+  return <OfflinePage reload={tryAgain} />
 }
 
 function LoadingSign() {

@@ -164,6 +164,21 @@ test('a browser that has the app asks for no part of it anew', async ({ app, pag
   expect(asked.filter(address => address.endsWith('.js'))).toEqual([])
 })
 
+test('a page that a release has replaced starts anew where it lacks the code of a screen', async ({ app, page }) => {
+  await app.open()
+  await page.route(/_expo/, route => route.fulfill({ status: 404 }))
+  await page.route('/', async route => {
+    if (!route.request().isNavigationRequest()) return route.fulfill({ body: 'a newer page' })
+    await page.unroute(/_expo/)
+    await route.continue()
+  })
+  const newPage = page.waitForEvent('load')
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await newPage
+  await page.getByRole('button', { name: 'Sign in' }).tap()
+  await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()
+})
+
 test('a screen whose code is slow to come shows that it is on its way', async ({ app, page }) => {
   await app.open()
   await page.route(/_expo/, () => {})

@@ -3,7 +3,8 @@ import { join } from 'node:path'
 import fastifyStatic from '@fastify/static'
 import type { FastifyInstance } from 'fastify'
 
-const OWN_FOLDERS = /^\/(services|pages|media|_test)(\/|$)/
+/** No address in these is a page of the app; after a release, one that is still open may ask for a script that has gone. */
+const OTHER_FOLDERS = /^\/(services|pages|media|_test|_expo|assets)(\/|$)/
 /** A changed file gets another name. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+(\.br|\.gz)?$/
 
@@ -21,7 +22,7 @@ export function serveWebApp(server: FastifyInstance, buildDir: string) {
     },
   })
   server.get('/*', (request, reply) => {
-    if (OWN_FOLDERS.test(request.url)) return reply.callNotFound()
+    if (OTHER_FOLDERS.test(request.url)) return reply.callNotFound()
     return reply.sendFile('index.html')
   })
 }

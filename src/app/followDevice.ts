@@ -1,5 +1,6 @@
 import { AppState, Dimensions } from 'react-native'
 import { onTyping } from '@/platform/input/onTyping'
+import { newRelease } from '@/platform/system/newRelease'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
 import { currentZone, getZone } from '@/utils/getZone'
@@ -11,6 +12,7 @@ const SETTLED = 1000
 /**
  * All sizes and dates go by the device as it was at the start. Where its width changes for good, as on a phone that is
  * unfolded, or it comes back from a flight in another time zone, the app starts anew, unless something typed would go.
+ * So it does where a newer release has replaced this one.
  */
 export function followDevice() {
   const { width } = Dimensions.get('window')
@@ -39,4 +41,5 @@ export function followDevice() {
   AppState.addEventListener('change', status => {
     if (status === 'active' && currentZone() !== getZone()) beginAnew()
   })
+  newRelease.listen(beginAnew)
 }

@@ -1,4 +1,5 @@
 const importModule = require('expo/src/async-require/asyncRequireModule')
+const { newRelease } = require('./newRelease')
 
 declare const __loadBundleAsync: (address: string) => Promise<void>
 
@@ -14,5 +15,21 @@ async function fetchSharedCode() {
   })
 }
 
+/** A host that has a newer release may have dropped the code of the one that is still open here. */
+async function lookForRelease() {
+  const page = await fetch('/', { cache: 'no-store' })
+  const text = await page.text()
+  const scripts = [...document.querySelectorAll('script[defer]')].map(script => script.getAttribute('src') ?? '')
+  if (page.ok && !scripts.every(script => text.includes(script))) newRelease.raise()
+}
+
 /** Runs each `import()` of the app in a browser. */
-module.exports = (...module: unknown[]) => fetchSharedCode().then(() => importModule(...module))
+module.exports = async (...module: unknown[]) => {
+  try {
+    await fetchSharedCode()
+    return await importModule(...module)
+  } catch (error) {
+    await lookForRelease().catch(() => {}) // there is no connection
+    throw error
+  }
+}

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { catchUp, lastDays } from '@/actions/data/lastDays'
 import { getDataSociaType } from '@/actions/data/metrics'
+import { useUpToDate } from '@/components/screens/useUpToDate'
 import { COLORS } from '@/core/look/styles'
 import { setRange } from '@/store/data'
 import { clearDetailChoices } from '@/store/dataDetail'
@@ -37,7 +37,7 @@ export function Data() {
     dispatch(catchUp)
     if (isEmpty && beginDate) void dispatch(getDataSociaType())
   })
-  useFocusEffect(useCallback(() => lookAgain(), []))
+  useUpToDate(useCallback(() => lookAgain(), []))
 
   return (
     <View style={styles.page}>

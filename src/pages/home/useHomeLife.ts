@@ -5,6 +5,7 @@ import { getBubbleIsGuideShow } from '@/actions/app/guide'
 import { getCreatorCenterData } from '@/actions/home/home'
 import { getTaxStatus } from '@/actions/home/taxPop'
 import { getKelpaStoreCategory } from '@/actions/store/arrangement'
+import { useUpToDate } from '@/components/screens/useUpToDate'
 import { initRequest, removePendingRequestImmediately } from '@/core/client/client'
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
 import { initAllTemplateData } from '@/store/editor'
@@ -45,7 +46,7 @@ export function useHomeLife(root: RootNavigation) {
     void dispatch(getKelpaStoreCategory())
   }, [loginStatus, forgotten, dispatch, getState])
 
-  useFocusEffect(
+  useUpToDate(
     useCallback(() => {
       const { home } = getState()
       // Home was left, or the connection broke, before the first answers came.

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { AppState } from 'react-native'
+
+/** Whoever has only answered a message finds the screen as she left it. */
+const LONG = 10 * 60_000
+
+/**
+ * Runs `load`, which comes from `useCallback`, whenever the screen comes to the front, and when the app does so with it
+ * after a long time.
+ */
+export function useUpToDate(load: () => void) {
+  useFocusEffect(
+    useCallback(() => {
+      load()
+      let left: number | undefined
+      const watch = AppState.addEventListener('change', status => {
+        if (status !== 'active') left ??= Date.now()
+        else {
+          if (left && Date.now() - left >= LONG) load()
+          left = undefined
+        }
+      })
+      return () => watch.remove()
+    }, [load]),
+  )
+}

@@ -44,6 +44,8 @@ async function write(work: (values: IDBObjectStore) => void) {
     writing.onerror = () => reject(writing.error)
     writing.onabort = () => reject(writing.error)
     work(writing.objectStore(STORE))
+    // Safari keeps a page that was left, and with it the lock of a write that still waits for its end: no start could read.
+    writing.commit?.()
   })
 }
 

@@ -97,6 +97,13 @@ test('an edit that the services refused together with the session is there after
   await waitFor(() => expect(app.world.accounts['u-ana']?.templates[0]?.data.shopTitle).toBe('New'))
 })
 
+test('a deletion that is lost with her session does not go without a word', async () => {
+  app.world.logins.rules['u-ana'] = { refuseRefresh: true }
+  for (const token of Object.values(app.world.logins.tokens)) token.isRevoked = true
+  await dispatch(deleteCollectionsList(app.world.accounts['u-ana']?.collections[0]?.id ?? ''))
+  expect(getState().mention.mentionText).toContain('You cannot save changes')
+})
+
 test('a log-out waits for a deletion that is on its way', async () => {
   const id = app.world.accounts['u-ana']?.collections[0]?.id ?? ''
   await app.fail({ path: '/kelpa/v2/feeds/collection/*', delayMs: 100 })

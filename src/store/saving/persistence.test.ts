@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { crashMark } from '@/platform/storage/crashMark'
 import { keyValueStore } from '@/platform/storage/keyValueStore'
+import { lastWords } from '@/platform/storage/lastWords'
 import { protectedStore } from '@/platform/storage/protectedStore'
 import { setCurrentPassword } from '@/store/account'
 import { setSearchFocus } from '@/store/home'
@@ -22,6 +23,9 @@ jest.mock('expo-secure-store', () => {
     setItemAsync: async (key: string, text: string) => void values.set(key, text),
   }
 })
+
+// as in a browser
+jest.mock('@/platform/storage/lastWords', () => ({ lastWords: { onClose: jest.fn(), take: jest.fn() } }))
 
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -178,6 +182,20 @@ test('after two crashed starts only the session and the unsent edits are taken f
   third.store.dispatch(setSearchFocus(true))
   await third.persistor.flush()
   expect((await start()).store.getState().router.currentRouter).toBe('')
+})
+
+test('a page that closes right after a log-out leaves nothing of the account to the next start', async () => {
+  const { store, persistor } = await start()
+  store.dispatch(setTokenInfo({ access_token: 'secret-token', user_id: 'u-ana' }))
+  store.dispatch(setLoginStatus('USERNAME_SIGN_IN'))
+  store.dispatch(setCurrentRouter('Earnings'))
+  await persistor.flush()
+  store.dispatch(setLoginStatus('ANONYMOUS'))
+  const { onClose, take } = jest.mocked(lastWords ?? fail())
+  take.mockReturnValueOnce(onClose.mock.lastCall?.[0]() ?? '')
+
+  const { userInfo, router } = (await start()).store.getState()
+  expect([userInfo.loginStatus, router.currentRouter]).toEqual(['ANONYMOUS', ''])
 })
 
 test('of the products that were opened only the last ones are kept, without what was recommended', async () => {

@@ -84,8 +84,13 @@ export function createPersistor(store: Store<RootState>): Persistor {
     // A phone may keep the tokens of an app that was removed; those are nobody's.
     const savedTokens = onDevice.size ? fieldsOf('userInfo', parse(tokens ?? '')) : []
     const lastSaid = Object.entries((parse(lastWords?.take() ?? '') ?? {}) as object)
-    const saved = [...savedValues(onDevice), ...savedTokens, ...lastSaid]
-    const state = laidOver(initialState, crashes < TOO_MANY ? saved : saved.filter(([path]) => isIrreplaceable(path)))
+    const written = [...savedValues(onDevice), ...savedTokens]
+    const saved = [...written, ...lastSaid]
+    const accountIn = (fields: typeof saved) => accountOf(laidOver(initialState, fields))
+    // Right after a log-out a page may close before it has taken the account's fields off the device.
+    const isOthers = lastSaid.length > 0 && accountIn(saved) !== accountIn(written)
+    const takesAll = crashes < TOO_MANY && !isOthers
+    const state = laidOver(initialState, takesAll ? saved : saved.filter(([path]) => isIrreplaceable(path)))
     heldTokens = tokensOf(state)
     heldAccount = accountOf(state)
     store.dispatch(restoreState(state))

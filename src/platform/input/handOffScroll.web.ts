@@ -1,15 +1,20 @@
 import type { View } from 'react-native'
 
+/** A sheet that comes up again is handed over again. */
+const known = new WeakSet<HTMLElement>()
+
 /**
  * As the `ref` of what lies around a sheet or dialog: a finger moves it where the list under the finger can't scroll
  * any further. Else the browser would take the finger away, for a scroll that leads nowhere.
  */
 export function handOffScroll(around: View | null) {
   const element = around as unknown as HTMLElement | null
+  if (!element || known.has(element)) return
+  known.add(element)
   let start: Touch | undefined
   let list: Element | null = null
 
-  element?.addEventListener(
+  element.addEventListener(
     'touchstart',
     ({ target, touches }) => {
       start = touches[0]
@@ -19,7 +24,7 @@ export function handOffScroll(around: View | null) {
     },
     { passive: true },
   )
-  element?.addEventListener(
+  element.addEventListener(
     'touchmove',
     event => {
       const now = event.touches[0]

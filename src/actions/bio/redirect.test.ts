@@ -2,7 +2,7 @@ import { _get, _post } from '@/core/client/client'
 import { rootStore } from '@/store/rootStore'
 import { REDIRECT_STATUS } from '@/utils/redirectStatus'
 import { lostConnection } from './pageService.fake'
-import { getBioredirect, postBioredirect } from './redirect'
+import { followRedirect, getBioredirect, postBioredirect } from './redirect'
 
 jest.mock('@/core/client/client', () => ({ _get: jest.fn(), _post: jest.fn() }))
 
@@ -19,4 +19,20 @@ test('a redirection that runs shows, also when its saving or a reload gets no an
   jest.mocked(_get).mockRejectedValueOnce(lostConnection())
   await dispatch(getBioredirect())
   expect(getState().link.linkRedirectData).toEqual(runs)
+})
+
+test('an open editor follows a redirection that begins and ends', async () => {
+  jest.useFakeTimers()
+  const [start, end] = [Date.now() + 3_600_000, Date.now() + 7_200_000].map(
+    time => time + new Date(time).getTimezoneOffset() * 60_000,
+  )
+  const redirect = { redirectUrl: 'https://ana.example', startTime: `${start}`, endTime: `${end}`, timezone: '1' }
+  jest.mocked(_get).mockResolvedValueOnce(redirect as never)
+  await dispatch(getBioredirect())
+  const statuses = [0, 61, 61].map(minutes => {
+    jest.setSystemTime(Date.now() + minutes * 60_000)
+    dispatch(followRedirect)
+    return getState().link.linkRedirectData?.status
+  })
+  expect(statuses).toEqual([REDIRECT_STATUS.WAIT, REDIRECT_STATUS.ASSERTING, undefined])
 })

@@ -4,7 +4,7 @@ import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showMention } from '@/core/messages/showMention'
 import { tellFailure } from '@/core/messages/tellFailure'
 import { setLinkRedirectData } from '@/store/link'
-import { createAppAsyncThunk } from '@/store/rootStore'
+import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import { accountId } from '@/store/userInfo'
 import type { BioRedirectRecord } from '@/types/redirect'
 import { recordOf, text } from '@/utils/read'
@@ -27,10 +27,20 @@ export const getBioredirect = createAppAsyncThunk(
     const data = { userId: accountId(getState().userInfo) }
     const request = { apiUrl: `${REDIRECT}/data`, data, bio: true, quiet: true }
     const redirect = (await _get(request, redirectAnswer).catch(noAnswer)) ?? getState().link.linkRedirectData
-    const status = redirect && redirectStatus(redirect)
-    dispatch(setLinkRedirectData(redirect && status !== undefined ? { ...redirect, status } : undefined))
+    dispatch(knownRedirect(redirect))
   },
 )
+
+function knownRedirect(redirect: BioRedirectRecord | undefined) {
+  const status = redirect && redirectStatus(redirect)
+  return setLinkRedirectData(redirect && status !== undefined ? { ...redirect, status } : undefined)
+}
+
+/** A redirection begins and ends while the editor is open. */
+export const followRedirect = (dispatch: AppDispatch, getState: () => RootState) => {
+  const redirect = getState().link.linkRedirectData
+  if (redirect && redirectStatus(redirect) !== redirect.status) dispatch(knownRedirect(redirect))
+}
 
 /** Saves where visitors are sent. False when the creator was told that it failed. */
 export const postBioredirect = createAppAsyncThunk(

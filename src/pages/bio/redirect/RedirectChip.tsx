@@ -1,11 +1,12 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { setNewGuidData } from '@/actions/app/guide'
+import { followRedirect } from '@/actions/bio/redirect'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
 import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
-import { useAppSelector } from '@/store/rootStore'
+import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { REDIRECT_STATUS } from '@/utils/redirectStatus'
 import { LinkRedirectSheets } from './LinkRedirectSheets'
 
@@ -15,10 +16,19 @@ const LOOKS = {
   [REDIRECT_STATUS.ASSERTING]: { text: 'Redirect ON', color: '#27AE60' },
 }
 
+const MINUTE = 60_000
+
 /** Tells whether the page's visitors are sent elsewhere, and leads to where that is set. */
 export function RedirectChip() {
   const { text, color } = LOOKS[useAppSelector(state => state.link.linkRedirectData?.status ?? REDIRECT_STATUS.DEFAULT)]
   const [isOpen, setIsOpen] = useState(false)
+  const dispatch = useAppDispatch()
+
+  useEffect(() => {
+    const timer = setInterval(() => dispatch(followRedirect), MINUTE)
+    return () => clearInterval(timer)
+  }, [dispatch])
+
   return (
     <View style={styles.place}>
       <NoviceGuidance guidKey="REDIRECT_LINK" isHide={!isOpen} imgTop style={styles.bubble} imgstyle={styles.arrow}>

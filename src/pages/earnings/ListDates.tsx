@@ -13,16 +13,21 @@ interface ListDatesProps {
 /** The days of a list: at first from the sign-up to today. */
 export function ListDates({ onChange, onPress }: ListDatesProps) {
   const earliest = new Date(useAppSelector(signUpTime))
-  const [range, setRange] = useState(() => ({ start: earliest, end: new Date() }))
+  const [start, setStart] = useState(earliest)
+  const [chosenEnd, setEnd] = useState<Date>()
+  const end = chosenEnd ?? new Date()
   return (
     <DateRange
-      {...range}
+      start={start}
+      end={end}
       earliest={earliest}
       latest={() => new Date()}
       onPress={onPress}
-      onChange={(start, end) => {
-        setRange({ start, end })
-        onChange(dayjs(start).startOf('day').valueOf(), dayjs(end).endOf('day').valueOf())
+      onChange={(newStart, newEnd) => {
+        const lastDay = newEnd === end ? chosenEnd : newEnd // "today" moves on while the list stays open
+        setStart(newStart)
+        setEnd(lastDay)
+        onChange(dayjs(newStart).startOf('day').valueOf(), dayjs(lastDay).endOf('day').valueOf())
       }}
     />
   )

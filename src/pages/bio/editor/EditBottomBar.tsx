@@ -3,7 +3,7 @@ import Palette from 'lucide-react-native/icons/palette'
 import Share from 'lucide-react-native/icons/share-2'
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag'
 import User from 'lucide-react-native/icons/user-round'
-import { memo, useState } from 'react'
+import { type ComponentType, type Dispatch, memo, type SetStateAction, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DefaultButton } from '@/components/buttons/DefaultButton'
@@ -18,63 +18,87 @@ import { ProfileSheet } from '@/pages/bio/profile/ProfileSheet'
 import { ScoialsActionSheet } from '@/pages/bio/socials/ScoialsActionSheet'
 import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import type { VectorIcon } from '@/types/vectorIcon'
 
-const ENTRIES = [
-  { label: 'Appearance', icon: Palette, event: 'appearance' },
-  { label: 'Profile', icon: User, event: 'profile' },
-  { label: 'Shop', icon: ShoppingBag, event: 'shop' },
-  { label: 'Socials', icon: Share, event: 'social' },
-  { label: 'Links', icon: Link, event: 'links' },
-] as const
+interface SheetProps {
+  id: string
+  showSheet: boolean
+  onClose: () => void
+  onShow: () => void
+}
 
-type SheetName = (typeof ENTRIES)[number]['label']
+interface Entry {
+  label: string
+  icon: VectorIcon
+  event: string
+  Sheet: ComponentType<SheetProps>
+}
+
+const SHOP: Entry = { label: 'Shop', icon: ShoppingBag, event: 'shop', Sheet: BioPosts }
+const ENTRIES: Entry[] = [
+  { label: 'Appearance', icon: Palette, event: 'appearance', Sheet: GeneralStyleSheet },
+  { label: 'Profile', icon: User, event: 'profile', Sheet: ProfileSheet },
+  SHOP,
+  { label: 'Socials', icon: Share, event: 'social', Sheet: ScoialsActionSheet },
+  { label: 'Links', icon: Link, event: 'links', Sheet: LinkActionSheet },
+]
 
 /** The way to everything that can be changed on a page. */
 export const EditBottomBar = memo(function EditBottomBar() {
   const dispatch = useAppDispatch()
   const { bottom } = useSafeAreaInsets()
-  const [openSheet, setOpenSheet] = useState<SheetName>()
+  const [opened, setOpened] = useState<Entry>()
   const isShopWanted = useAppSelector(state => state.post.showPostSheet)
 
-  const press = ({ label, event }: (typeof ENTRIES)[number]) => {
-    setOpenSheet(label)
-    trackClick(dispatch, { eventName: `${event}_click`, spmCurr: `vavorudi.bioedit.nav.${event}` })
+  const press = (entry: Entry) => {
+    setOpened(entry)
+    trackClick(dispatch, { eventName: `${entry.event}_click`, spmCurr: `vavorudi.bioedit.nav.${entry.event}` })
   }
-  /** A sheet that has gone down may not close one that was opened meanwhile. */
-  const sheet = (name: SheetName) => ({
-    showSheet: openSheet === name,
-    onClose: () => setOpenSheet(open => (open === name ? undefined : open)),
-  })
-  const shop = sheet('Shop')
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
       <View accessibilityRole="toolbar" aria-label="Edit the page" style={styles.bar}>
         {ENTRIES.map(entry => (
           <DefaultButton key={entry.label} onPress={() => press(entry)} style={styles.entry}>
-            <View style={[styles.icon, entry.label === 'Shop' && styles.shopIcon]}>
-              <Vector
-                icon={entry.icon}
-                size={pt(44)}
-                color={entry.label === 'Shop' ? COLORS.white : COLORS.weightBlack}
-              />
+            <View style={[styles.icon, entry === SHOP && styles.shopIcon]}>
+              <Vector icon={entry.icon} size={pt(44)} color={entry === SHOP ? COLORS.white : COLORS.weightBlack} />
             </View>
             <Text style={styles.label}>{entry.label}</Text>
           </DefaultButton>
         ))}
       </View>
-      <GeneralStyleSheet {...sheet('Appearance')} id="generalStyleSheet" />
-      <ProfileSheet {...sheet('Profile')} id="profileFromBottom" onShow={() => setOpenSheet('Profile')} />
-      <BioPosts
-        showSheet={shop.showSheet || isShopWanted}
-        onClose={() => {
-          shop.onClose()
-          dispatch(setShowPostSheet(false))
-        }}
-      />
-      <ScoialsActionSheet {...sheet('Socials')} />
-      <LinkActionSheet {...sheet('Links')} id="linkFromBottom" />
+      {ENTRIES.map(entry => (
+        <EntrySheet
+          key={entry.label}
+          entry={entry}
+          isOpen={entry === opened || (entry === SHOP && isShopWanted)}
+          setOpened={setOpened}
+        />
+      ))}
     </View>
+  )
+})
+
+interface EntrySheetProps {
+  entry: Entry
+  isOpen: boolean
+  setOpened: Dispatch<SetStateAction<Entry | undefined>>
+}
+
+/** It stays, with all that it holds: a press draws none but the one that it opens. */
+const EntrySheet = memo(function EntrySheet({ entry, isOpen, setOpened }: EntrySheetProps) {
+  const dispatch = useAppDispatch()
+  return (
+    <entry.Sheet
+      id={`${entry.event}FromBottom`}
+      showSheet={isOpen}
+      onShow={() => setOpened(entry)}
+      onClose={() => {
+        // one that has gone down may not close one that was opened meanwhile
+        setOpened(opened => (opened === entry ? undefined : opened))
+        if (entry === SHOP) dispatch(setShowPostSheet(false))
+      }}
+    />
   )
 })
 

@@ -1,5 +1,5 @@
 /** The zeros of other scripts that keyboards write numbers in; their other nine digits follow each. */
-const ZEROS = [...'٠۰०০๐０']
+const ZEROS = [...'٠۰०০੦૦୦௦౦೦൦๐໐༠၀០０']
 
 /** Typed text with its digits as 0 to 9, whatever script the keyboard writes them in. */
 export const latinDigits = (text: string) =>

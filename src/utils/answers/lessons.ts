@@ -8,7 +8,7 @@ export const lessonList = recordOf<{ data: CreatorCenterItem[] }>({
       image: recordOf({
         originalUrl: text,
         mediumUrl: text,
-        largeUrl: recordOf({ android: recordOf({ value: listOf(text) }) }),
+        largeUrl: recordOf({ android: recordOf({ value: addresses => listOf(text)(addresses).filter(Boolean) }) }),
       }),
     }),
   ),

@@ -56,7 +56,8 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
   }
 
   const press = (place: number, event: TextInputKeyPressEvent) => {
-    if (event.nativeEvent.key !== 'Backspace') return
+    // Androids may tell of a key after its text, when the focus has moved on.
+    if (event.nativeEvent.key !== 'Backspace' || place !== cursor.current.box) return
     // Browsers would delete in the box that gets the focus.
     event.preventDefault()
     // Wherever the cursor stands; after typing that is the empty box behind the last digit.

@@ -130,7 +130,9 @@ test('collections are dragged into a new order, shared and deleted', async ({ ap
   await swipeTo(page, 'Summer', 'Share')
   await button(page, 'Copy link').tap()
   await expect(page.getByText('Collection link copied')).toBeVisible()
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/ana\/collection\/[\w-]+\/[\w-]+$/)
+  const link = await page.evaluate(() => navigator.clipboard.readText())
+  expect(link).toMatch(/\/ana\/collection\/[\w-]+\/[\w-]+$/)
+  expect(await (await page.request.get(link)).text()).toContain('<h1>Summer</h1>')
 
   await swipeTo(page, 'Gifts', 'Delete')
   await button(page, 'Sure').tap()

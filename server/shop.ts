@@ -63,6 +63,10 @@ export function setProducts(post: Post, products: Product[]) {
 
 export const postsOf = ({ feed }: Account): Post[] => feed.flatMap(({ type, data }) => (type === 'Post' ? [data] : []))
 
+/** Of posts and by themselves. */
+export const productsOf = (entries: FeedEntry[]): Product[] =>
+  entries.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
+
 export function findPost(account: Account, postId: Id): Post {
   const post = postsOf(account).find(({ id }) => id === postId)
   if (!post) throw notFound('This post')

@@ -35,8 +35,17 @@ export function newVisitor(seed?: SeedName) {
     return body
   }
 
+  /** What a browser shows at the address of a web page, or where that leads to outside. */
+  async function open(address: string): Promise<string> {
+    const { headers, body } = await server.inject(address)
+    const next = headers.location
+    if (!next) return body
+    return next.startsWith('/') ? open(next) : next
+  }
+
   return {
     world,
+    open,
     signIn,
     /** Goes on with another access token. */
     carry: (accessToken: string) => {

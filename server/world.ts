@@ -61,8 +61,8 @@ export interface Account {
   /** How often a wrong withdrawal code may still be typed. */
   codeAttemptsLeft: number
   visits: Visit[]
-  /** Made out of the addresses of shops. */
-  links: { url: string; clicks: number }[]
+  /** Short ones, made out of the addresses of shops. */
+  links: { url: string; address: string; clicks: number }[]
   referral: ReferralState
 }
 

@@ -24,7 +24,9 @@ export function convertService(server: FastifyInstance, world: World) {
       const offered = recommended.filter(other => !isInPost(other))
 
       const shortUrl = shortUrlOf(productUrl)
-      if (!account.links.some(({ url }) => url === shortUrl)) account.links.unshift({ url: shortUrl, clicks: 0 })
+      if (!account.links.some(({ url }) => url === shortUrl)) {
+        account.links.unshift({ url: shortUrl, address: `https://${domain}${path}`, clicks: 0 })
+      }
       return {
         data: { ...withSavedMark(account, product), from: 'Converts', shortUrl },
         recommends: offered.map(withPlainCommission),

@@ -1,17 +1,15 @@
 import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Id } from '@/types/common'
-import type { Product } from '@/types/product'
 import { settings } from '../../settings'
-import { findByName } from '../accounts'
 import { copyOfShop, shortUrlOf } from '../catalogue'
-import { startOfDay } from '../days'
 import { button, page, paragraph } from '../html'
 import { HERE } from '../http/addresses'
 import { notFound } from '../http/refusals'
 import { drawn } from '../pictures/drawings'
-import { escapeText } from '../pictures/svg'
-import { pictureOfProduct, postsOf } from '../shop'
-import { now, type Visit, type World } from '../world'
+import { pictureOf, priceOf, productGrid } from '../productGrid'
+import { newVisit } from '../visits'
+import type { World } from '../world'
+import { creatorPages } from './creatorPages'
 
 const INSTAGRAM = 'Instagram'
 const PAYPAL = 'PayPal'
@@ -62,10 +60,17 @@ function shopPages(server: FastifyInstance, world: World) {
   }
 
   server.get<{ Params: { code: string } }>('/go/:code', ({ params }, reply) => {
-    const links = Object.values(world.accounts).flatMap(account => account.links)
-    for (const link of links) if (link.url.endsWith(`/${params.code}`)) link.clicks++
-    const meant = products().find(({ sku }) => shortUrlOf(sku.canonicalUrl).endsWith(`/${params.code}`))
-    return toShop((meant ?? products()[0])?.sku.canonicalUrl, reply)
+    const isMeant = (shortUrl: string) => shortUrl.endsWith(`/${params.code}`)
+    let address: string | undefined
+    for (const { links, visits } of Object.values(world.accounts)) {
+      const link = links.find(({ url }) => isMeant(url))
+      if (!link) continue
+      link.clicks++
+      visits.push(newVisit({ clicks: 1, shortLink: link.url }))
+      address = link.address
+    }
+    const product = products().find(({ sku }) => isMeant(shortUrlOf(sku.canonicalUrl))) ?? products()[0]
+    return toShop(address ?? product?.sku.canonicalUrl, reply)
   })
 
   server.get<{ Params: { domain: string; '*': string } }>('/retailers/shop/:domain/*', ({ params }) => {
@@ -86,52 +91,15 @@ function shopPages(server: FastifyInstance, world: World) {
         priceOf(shown),
         paragraph(shown.sku.description),
         button('Add to bag', '#'),
-        grid(others),
+        productGrid(others),
         menu,
       )
     }
     const isSale = params['*'] === 'sale'
     const offered = isSale ? range.filter(({ sku }) => sku.price.discount > 0) : range
     const greeting = paragraph(offered.length ? '' : 'See what we can do for you.')
-    return page(name, isSale ? 'Sale' : 'New in', greeting, grid(offered), menu)
+    return page(name, isSale ? 'Sale' : 'New in', greeting, productGrid(offered), menu)
   })
-}
-
-function creatorPages(server: FastifyInstance, world: World) {
-  server.get<{ Params: { name: string } }>('/share/:name', ({ params }) => {
-    const account = findByName(world, params.name)
-    if (!account) throw notFound('This page')
-    account.visits.push(pageVisit())
-    const shown = account.templates.find(({ status }) => status === 'Published')
-    const products = account.feed.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
-    return page(
-      'KELPA',
-      shown?.data.name || params.name,
-      paragraph(shown?.data.introduction ?? ''),
-      grid(products.slice(0, 60)),
-    )
-  })
-
-  server.get<{ Params: { id: Id; templateId: Id } }>('/share/post/:id/:templateId', ({ params }) => {
-    const post = Object.values(world.accounts)
-      .flatMap(postsOf)
-      .find(({ id }) => id === params.id)
-    if (!post) throw notFound('This post')
-    const { title, cover, products } = post
-    return page('KELPA', title || 'My latest look', `<img alt="" src="${cover.url}"><br>`, grid(products))
-  })
-
-  server.get<{ Params: { id: Id; templateId: Id } }>('/share/collection/:id/:templateId', ({ params }) => {
-    const collection = Object.values(world.accounts)
-      .flatMap(({ collections }) => collections)
-      .find(({ id }) => id === params.id)
-    if (!collection) throw notFound('This collection')
-    return page('KELPA', collection.name, paragraph(`${collection.contents.length} finds`))
-  })
-
-  server.get<{ Params: { code: string } }>('/share/invite/:code', ({ params }) =>
-    page('KELPA', 'Join KELPA', paragraph(`Sign up in the app and enter the code ${params.code}.`)),
-  )
 }
 
 function paypalPages(server: FastifyInstance, world: World) {
@@ -172,32 +140,6 @@ function instagramPages(server: FastifyInstance) {
   )
   server.get('/instagram/forward', () => page(INSTAGRAM, 'Taking you back to KELPA'))
   server.get('/creator/bio/redirect.html', () => page('KELPA', 'You are connected'))
-}
-
-/** Somebody who came to the page itself, by nobody knows which post. */
-const pageVisit = (): Visit => ({
-  day: startOfDay(now()),
-  platform: 'Others',
-  postId: '',
-  productId: '',
-  shortLink: '',
-  impressions: 1,
-  clicks: 0,
-  orders: 0,
-  commissions: 0,
-})
-
-const pictureOf = (product: Product) =>
-  `<img alt="${escapeText(product.sku.title)}" src="${pictureOfProduct(product)}">`
-
-const priceOf = ({ sku: { price } }: Product) => `<p class="price">${price.symbol}${(price.price / 100).toFixed(2)}</p>`
-
-function grid(products: Product[]) {
-  const cards = products.map(
-    product =>
-      `<a href="${copyOfShop(product.sku.canonicalUrl)}">${pictureOf(product)}${escapeText(product.sku.title)}${priceOf(product)}</a>`,
-  )
-  return `<div class="grid">${cards.join('')}</div>`
 }
 
 const legalText = [

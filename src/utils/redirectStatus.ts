@@ -5,11 +5,14 @@ export type RedirectStatus = (typeof REDIRECT_STATUS)[keyof typeof REDIRECT_STAT
 
 const MINUTE = 60_000
 
+/** A moment as the times of pages and links are stored: also shifted by the offset of the device they were chosen on. */
+export const asStored = (time: number) =>
+  Math.floor(time / MINUTE) * MINUTE + new Date(time).getTimezoneOffset() * MINUTE
+
 /** Whether a redirection waits or runs; nothing when there is none, or none any more. */
 export function redirectStatus({ redirectUrl, startTime, endTime }: BioRedirectRecord, time = Date.now()) {
   if (!redirectUrl || !startTime || !endTime) return undefined
-  // Stored times are also shifted by the offset of the device that they were chosen on.
-  const now = Math.floor(time / MINUTE) * MINUTE + new Date(time).getTimezoneOffset() * MINUTE
+  const now = asStored(time)
   const [start, end] = [Number(startTime), Number(endTime)]
   if (now > end) return undefined
   if (now < start) return REDIRECT_STATUS.WAIT

@@ -1,0 +1,17 @@
+import type { MetricsFigures } from '@/types/metrics'
+import { startOfDay } from './days'
+import { now, type Visit } from './world'
+
+/** Somebody who came today, by nobody knows which post. */
+export const newVisit = (more: Partial<MetricsFigures & Pick<Visit, 'shortLink'>>): Visit => ({
+  day: startOfDay(now()),
+  platform: 'Others',
+  postId: '',
+  productId: '',
+  shortLink: '',
+  impressions: 0,
+  clicks: 0,
+  orders: 0,
+  commissions: 0,
+  ...more,
+})

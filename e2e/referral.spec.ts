@@ -79,8 +79,8 @@ test('one creator invites another, and both are paid for what the other does', a
   nina.feed = anna.feed
   await page.goBack()
   await claim.tap()
-  await expect(page.getByText('You just earned $1.00!')).toBeVisible()
-  await expect(page.getByText('$1.50', { exact: true })).toBeVisible()
+  await expect(page.getByText('You just earned $4.00!')).toBeVisible()
+  await expect(page.getByText('$4.50', { exact: true })).toBeVisible()
 
   await app.signIn('ana@example.com')
   await app.openScreen('Fission')
@@ -136,7 +136,7 @@ test('the links task leads to the retailers and counts the links that were made'
   await app.openScreen('Fission')
   await page.getByRole('button', { name: 'Go' }).last().tap()
   await expect(page.getByText('Acme Shoes')).toBeVisible()
-  world.records.accounts['u-new']?.links.push({ url: 'https://kelpa.test/go/1', clicks: 1250 })
+  world.records.accounts['u-new']?.links.push({ url: 'https://kelpa.test/go/1', address: '', clicks: 1250 })
   await page.goBack()
   await expect(page.getByText('(1/3)')).toBeVisible()
   await expect(page.getByText('1.25K')).toBeVisible()

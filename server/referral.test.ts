@@ -29,7 +29,7 @@ test('tasks follow from what a creator does, and each reward is paid once to eac
 
   expect(await nina.post('/invitecode', { inviteCode: 'KELPA9' })).toMatchObject({ code: 1 })
   expect(await nina.post('/invitecode', { inviteCode: records.referral.inviteCode })).toMatchObject({ code: 1 })
-  expect(await nina.post('/invitecode', { inviteCode: 'KELPA1' })).toMatchObject({ code: 0 })
+  expect(await nina.post('/invitecode', { inviteCode: 'kelpa1 ' })).toMatchObject({ code: 0 })
   expect(await nina.post('/invitecode', { inviteCode: 'KELPA1' })).toMatchObject({ code: 1 })
 
   records.templates = structuredClone(annas.templates)
@@ -39,7 +39,7 @@ test('tasks follow from what a creator does, and each reward is paid once to eac
   })
   for (const _ of 'twice') await nina.post('/receiveReward', { taskRecordID: 'u-new-create-bio' })
   await nina.post('/receiveReward', { taskRecordID: 'u-new-share-bio' })
-  expect(await nina.get('/user')).toMatchObject({ apprenticeInfo: { cashRewards: '1.00' } })
+  expect(await nina.get('/user')).toMatchObject({ apprenticeInfo: { cashRewards: '4.00' } })
   expect(await nina.get('/taskJournalList')).toMatchObject({
     taskJournalList: [
       { taskName: 'Enter an invite code', status: 3 },

@@ -2,6 +2,7 @@ import type { Id } from '@/types/common'
 import type { Invitee, JournalEntry, ReferralStep, ReferralTask } from '@/types/referral'
 import { RUNTIME_STATUS, SPECIAL_COLUMN, TASK_STATUS, TASK_TYPES } from '@/types/referralCodes'
 import { drawn } from './pictures/drawings'
+import { productsOf } from './shop'
 import { type Account, now, type World } from './world'
 
 // What creators do for the referral programme. How far a task is follows from their other records; only what was
@@ -22,7 +23,7 @@ export const today = () => dateText(Date.now())
 type Progress = readonly [done: number, goal: number]
 
 function progressOf({ templates, feed, visits, links, transactions }: Account) {
-  const products = feed.flatMap(({ type, data }) => (type === 'Post' ? data.products : [data]))
+  const products = productsOf(feed)
   return {
     page: [templates.filter(({ status }) => status === 'Published').length, 1],
     products: [Math.min(products.length, 3), 3],
@@ -82,7 +83,7 @@ export function tasksOf(world: World, account: Account): ReferralTask[] {
         specialColumn: SPECIAL_COLUMN.Bio,
         taskType: 5,
         title: 'Create your page',
-        reward: '1.00',
+        reward: '4.00',
         status: statusOf(page, products),
         args: {
           headDesc: 'Your page is where followers find everything.',
@@ -97,7 +98,7 @@ export function tasksOf(world: World, account: Account): ReferralTask[] {
         specialColumn: SPECIAL_COLUMN.Bio,
         taskType: 7,
         title: 'Share your page',
-        reward: '2.00',
+        reward: '6.00',
         status: statusOf(visits),
         args: { step: steps(step('Visits of your page', visits)) },
       }),
@@ -107,7 +108,7 @@ export function tasksOf(world: World, account: Account): ReferralTask[] {
         specialColumn: SPECIAL_COLUMN.Links,
         taskType: 8,
         title: 'Create links',
-        reward: '1.50',
+        reward: '10.00',
         status: statusOf(links),
         args: {
           headDesc: 'Turn any product of a retailer into your own link.',
@@ -126,9 +127,9 @@ export function tasksOf(world: World, account: Account): ReferralTask[] {
       specialColumn: SPECIAL_COLUMN.Single,
       taskType: TASK_TYPES.FirstOrder,
       title: 'First order',
-      reward: '10.00',
+      reward: '15.00',
       status: statusOf(order),
-      args: { content: 'Earn <b>$10</b> on top of the commission of your first order.' },
+      args: { content: 'Earn <b>$15</b> on top of the commission of your first order.' },
     }),
   ]
 }
@@ -244,6 +245,12 @@ export function claimPastReward(world: World, account: Account) {
     pay(account, { taskRecordID: '', title: 'Earlier event', reward: pastReward, creatorInfo })
   }
   return Number(pastReward) + claim(account, rewards)
+}
+
+/** The new creator has read of it before, in the same pop-ups as the question. */
+export function paySignUp(account: Account) {
+  const creatorInfo = { icon: '', username: account.user.name }
+  pay(account, { taskRecordID: '', title: 'Sign up', reward: '5.00', creatorInfo })
 }
 
 function pay(account: Account, { taskRecordID, title, reward, creatorInfo }: Omit<Reward, 'status'>) {

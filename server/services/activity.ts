@@ -14,6 +14,7 @@ import {
   journalOf,
   leaveInvitees,
   pastRewardOf,
+  paySignUp,
   rewardsOf,
   tasksOf,
   today,
@@ -99,7 +100,8 @@ export function activityService(server: FastifyInstance, world: World) {
 
   server.post<{ Body: { inviteCode: string } }>('/fission/invitecode', ({ account, body: { inviteCode } }) => {
     const { user, referral } = account
-    const inviter = Object.values(world.accounts).find(({ referral }) => referral.inviteCode === inviteCode)
+    const code = inviteCode.trim().toUpperCase()
+    const inviter = Object.values(world.accounts).find(({ referral }) => referral.inviteCode === code)
     if (inviter === account) return refused("You can't use your own code.")
     if (!inviter?.referral.isInviter) return refused('This invite code does not exist.')
     if (referral.invitedBy) return refused('You have used a code already.')
@@ -127,10 +129,12 @@ export function activityService(server: FastifyInstance, world: World) {
     answer({ items: socialTraffic.map(([title, code]) => ({ title, socialTraffic: code })) }),
   )
   server.post('/fission/questionAnswer', ({ account }) => {
+    if (account.referral.isQuestionOpen) paySignUp(account)
     account.referral.isQuestionOpen = false
     return answer({})
   })
 
+  // What the tasks pay, together for each of the two ways.
   server.get('/fission/banner', () =>
     answer({ totalReward: '30', signUpReward: '5', programReward: '10', firstOrderReward: '15' }),
   )

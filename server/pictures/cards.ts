@@ -1,5 +1,7 @@
 import type { TemplateStyle } from '@/types/template'
-import { box, line, oval, svg, text } from './svg'
+import { isDefaultAvatar } from '@/utils/template/defaultPictures'
+import { DEFAULT_GROUND } from './defaults'
+import { box, type Lettering, line, oval, svg, text } from './svg'
 
 /** Draws the picture at an address of ours into another one. */
 export type Inset = (
@@ -9,7 +11,7 @@ export type Inset = (
   width: number,
   height: number,
   /** As SVG calls it; a picture fills its place from the top otherwise. */
-  fit?: 'xMidYMin slice' | 'xMidYMid slice' | 'xMidYMid meet',
+  fit?: 'xMidYMin slice' | 'xMidYMid slice' | 'xMidYMid meet' | 'xMidYMax meet',
 ) => string
 
 const round = (drawing: string, x: number, y: number, size: number, id: string) =>
@@ -48,7 +50,9 @@ export function shareCard(card: ShareCardPicture, inset: Inset) {
       text(start(card.owner, 38), 210, 130, { size: 50, weight: 600, anchor: 'start' }) +
       box(48, 228, 1212, largeHeight, '#f7f7f7') +
       inset(first, 48, 228, 1212, largeHeight, card.isProduct ? 'xMidYMid meet' : undefined) +
-      row.map((address, index) => inset(address, 48 + index * (size + 16), 1144, size, 300)).join('') +
+      row
+        .map((address, index) => inset(address, 48 + index * (size + 16), 1144, size, 300, 'xMidYMid slice'))
+        .join('') +
       text(start(card.title, 40), 48, 1540, { size: 58, font: 'serif', weight: 600, anchor: 'start' }) +
       text(start(card.subtitle, 60), 48, 1616, { size: 38, colour: '#777', anchor: 'start' }) +
       line('M48 1676 H1260', '#ddd', 2) +
@@ -67,28 +71,49 @@ export interface PagePicture {
   pictures: string[]
 }
 
+/** Nobody in particular stands whole at the foot of any frame, as in the app. */
+const portraitIn = (inset: Inset, avatar: string, x: number, y: number, width: number, height: number) =>
+  isDefaultAvatar(avatar)
+    ? box(x, y, width, height, DEFAULT_GROUND) + inset(avatar, x, y, width, height, 'xMidYMax meet')
+    : inset(avatar, x, y, width, height)
+
+const HINT = '#666'
+
+/** Until she has chosen one, the editor shows what belongs there. */
+const nameText = (name: string, most: number, x: number, y: number, look: Partial<Lettering>) =>
+  text(start(name || 'Name', most), x, y, {
+    size: 46,
+    weight: 600,
+    ...look,
+    ...(!name && { colour: HINT, weight: 400 }),
+  })
+
+const emptyPlace = (x: number, y: number, size: number) =>
+  box(x, y, size, size, 'none', 'stroke="#222" stroke-width="2" stroke-dasharray="8 6"') +
+  line(`M${x + size / 2 - 20} ${y + size / 2} h40 m-20 -20 v40`, '#222', 3)
+
 /** The head of a page in its own style, and where its links begin. */
 const heads: Record<TemplateStyle, (page: PagePicture, inset: Inset) => { head: string; end: number }> = {
   module3: ({ name, avatar }, inset) => ({
     head:
       `<clipPath id="arch"><path d="M452 320 V134 a105 105 0 0 1 210 0 V320 Z"/></clipPath>` +
-      `<g clip-path="url(#arch)">${inset(avatar, 452, 29, 210, 291)}</g>` +
-      text(start(name, 18), 24, 180, { size: 46, weight: 600, anchor: 'start' }),
+      `<g clip-path="url(#arch)">${portraitIn(inset, avatar, 452, 29, 210, 291)}</g>` +
+      nameText(name, 18, 24, 180, { anchor: 'start' }),
     end: 372,
   }),
   module6: ({ name, avatar }, inset) => ({
     head:
       line('M0 56 H686', '#222', 2) +
-      inset(avatar, 322, 84, 340, 236) +
-      text(start(name, 14), 24, 140, { size: 46, weight: 600, anchor: 'start' }),
+      portraitIn(inset, avatar, 322, 84, 340, 236) +
+      nameText(name, 14, 24, 140, { anchor: 'start' }),
     end: 372,
   }),
   module7: ({ name, avatar, cover }, inset) => ({
     head:
       (cover ? inset(cover, 0, 0, 686, 160, 'xMidYMid slice') : '') +
       oval(343, 156, 164, 164, '#fff') +
-      round(inset(avatar, 267, 80, 152, 152), 267, 80, 152, 'avatar') +
-      text(start(name, 26), 343, 296, { size: 46, font: 'serif', weight: 600 }),
+      round(portraitIn(inset, avatar, 267, 80, 152, 152), 267, 80, 152, 'avatar') +
+      nameText(name, 26, 343, 296, { font: 'serif' }),
     end: 346,
   }),
 }
@@ -109,15 +134,17 @@ export function pagePicture(page: PagePicture, inset: Inset) {
     box(0, 0, 686, 828, '#fff') +
       box(0, 0, 686, 828, page.background.colour, `opacity="${page.background.opacity}"`) +
       head +
-      text(start(page.introduction, 56), isCentred ? 343 : 24, end, {
+      text(start(page.introduction || 'Tell us about yourself.', 56), isCentred ? 343 : 24, end, {
         size: 22,
-        colour: '#444',
+        colour: page.introduction ? '#444' : HINT,
         anchor: isCentred ? 'middle' : 'start',
       }) +
       links.join('') +
-      page.pictures
-        .slice(0, 2)
-        .map((address, index) => inset(address, 24 + index * 326, shop, 312, 420))
+      [24, 350]
+        .map((x, index) => {
+          const picture = page.pictures[index]
+          return picture ? inset(picture, x, shop, 312, 420) : emptyPlace(x, shop, 312)
+        })
         .join(''),
   )
 }

@@ -1,14 +1,16 @@
 import { DEFAULT_AVATARS, DEFAULT_COVER } from '@/utils/template/defaultPictures'
-import { box, colours, lighter, oval, solid, svg } from './svg'
+import { box, oval, solid, svg } from './svg'
 
-/** Nobody in particular. */
-const silhouette = (colour: string) =>
+export const DEFAULT_GROUND = '#efece6'
+
+/** Nobody in particular, as the app draws them. */
+const silhouette = () =>
   svg(
     800,
-    832,
-    box(0, 0, 800, 832, lighter(colour, 0.55)) +
-      oval(400, 330, 250, 290, lighter(colour, 0.15)) +
-      solid('M120 832 C130 620 260 540 400 540 C540 540 670 620 680 832 Z', lighter(colour, 0.15)),
+    800,
+    box(0, 0, 800, 800, DEFAULT_GROUND) +
+      oval(400, 336, 272, 272, '#b9b4ab') +
+      '<path d="M112 800 c16 -192 136 -280 288 -280 s272 88 288 280 z" fill="#b9b4ab"/>',
   )
 
 /** For the shallow strip above a profile. */
@@ -25,8 +27,8 @@ const hills = () =>
 
 /** The pictures that a new page starts with, by their paths on the static host. */
 export const defaultPictures: Record<string, () => string> = {
-  [DEFAULT_AVATARS.module3]: () => silhouette(colours.sand),
-  [DEFAULT_AVATARS.module6]: () => silhouette(colours.grey),
-  [DEFAULT_AVATARS.module7]: () => silhouette(colours.rose),
+  [DEFAULT_AVATARS.module3]: silhouette,
+  [DEFAULT_AVATARS.module6]: silhouette,
+  [DEFAULT_AVATARS.module7]: silhouette,
   [DEFAULT_COVER]: hills,
 }

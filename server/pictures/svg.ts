@@ -83,7 +83,7 @@ export const shadow = (x: number, y: number, width: number, height = width / 8) 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
 export const escapeText = (text: string) => text.replace(/[&<>"]/g, sign => entities[sign] ?? '')
 
-interface Lettering {
+export interface Lettering {
   size: number
   colour?: string
   font?: 'serif' | 'sans'

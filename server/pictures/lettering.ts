@@ -45,7 +45,12 @@ export function banner({ title, subtitle, piece, colour, form = 'wide' }: Banner
     : { x: width * 0.06, y: height * 0.44, anchor: 'start' as const }
   // a long title ends before the piece beside it
   const room = isUpright ? width * 0.9 : centre.x - scale * 90 - start.x
-  const size = Math.min(height * 0.17, width * (isUpright ? 0.11 : 0.072), room / (title.length * 0.6))
+  // A card is shown so small that only a large title can be read.
+  const isCard = form === 'card'
+  const rows = isCard ? lines(title, 8) : [title]
+  const longest = Math.max(...rows.map(row => row.length))
+  const size = Math.min(height * 0.17, width * (isUpright ? 0.11 : isCard ? 0.1 : 0.072), room / (longest * 0.6))
+  const top = isCard ? height / 2 + size * (0.35 - (rows.length - 1) * 0.55) : start.y
 
   return svg(
     width,
@@ -54,8 +59,18 @@ export function banner({ title, subtitle, piece, colour, form = 'wide' }: Banner
       oval(centre.x, centre.y, scale * 270, scale * 270, lighter(ground, 0.55)) +
       oval(centre.x + scale * 86, centre.y - scale * 92, scale * 46, scale * 46, colours[colour]) +
       lay(drawPiece(piece, colour), centre.x, centre.y, scale, -6) +
-      text(title, start.x, start.y, { size, font: 'serif', colour: ink, anchor: start.anchor, weight: 600 }) +
-      text(subtitle, start.x, start.y + size * 0.9, {
+      rows
+        .map((row, index) =>
+          text(row, start.x, top + index * size * 1.1, {
+            size,
+            font: 'serif',
+            colour: ink,
+            anchor: start.anchor,
+            weight: 600,
+          }),
+        )
+        .join('') +
+      text(isCard ? '' : subtitle, start.x, start.y + size * 0.9, {
         size: size * 0.42,
         colour: ink,
         anchor: start.anchor,

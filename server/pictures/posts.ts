@@ -106,18 +106,14 @@ const scenes: Scene[] = [
       return (
         box(0, 0, 800, height, linen) +
         line(threads, darker(linen, 0.12), 2, 'opacity=".5"') +
-        place(
-          leaf(60, 770, 28) +
-            leaf(110, 800, 52, colours.green) +
-            place(`<g opacity=".18" filter="url(#blur)">${piece('#000000')}</g>`, 300, 400, 2.7, -7) +
-            place(piece(colour), 288, 388, 2.7, -7) +
-            place(crossbody(colours.camel), 634, 250, 1.25, 10) +
-            place(sandal(colours.brown), 640, 520, 1.05, -24) +
-            place(lipstick(colours.red), 560, 690, 0.75, 64) +
-            place(balm(colours.rose), 700, 680, 0.6),
-          0,
-          (height - 800) / 2,
-        )
+        leaf(60, 770, 28) +
+        leaf(110, 800, 52, colours.green) +
+        place(`<g opacity=".18" filter="url(#blur)">${piece('#000000')}</g>`, 300, 400, 2.7, -7) +
+        place(piece(colour), 288, 388, 2.7, -7) +
+        place(crossbody(colours.camel), 634, 250, 1.25, 10) +
+        place(sandal(colours.brown), 640, 520, 1.05, -24) +
+        place(lipstick(colours.red), 560, 690, 0.75, 64) +
+        place(balm(colours.rose), 700, 680, 0.6)
       )
     },
   },
@@ -171,22 +167,17 @@ const scenes: Scene[] = [
       return (
         box(0, 0, 800, height, '#8d6542') +
         boards.join('') +
+        cup(250, 270, 1.35) +
+        place(`<g opacity=".25" filter="url(#blur)">${clutch('#000000')}</g>`, 532, 582, 1.9, -14) +
+        place((number % 2 ? crossbody : clutch)(colour), 520, 566, 1.9, -14) +
         place(
-          cup(250, 270, 1.35) +
-            place(`<g opacity=".25" filter="url(#blur)">${clutch('#000000')}</g>`, 532, 582, 1.9, -14) +
-            place((number % 2 ? crossbody : clutch)(colour), 520, 566, 1.9, -14) +
-            place(
-              box(-62, -120, 124, 240, '#1f1f24', 'rx="20"') +
-                box(-54, -108, 108, 216, lighter(colour, 0.55), 'rx="12"'),
-              610,
-              220,
-              1,
-              16,
-            ) +
-            place(gloss(colours.berry), 130, 610, 1, -38),
-          0,
-          (height - 800) / 2,
-        )
+          box(-62, -120, 124, 240, '#1f1f24', 'rx="20"') + box(-54, -108, 108, 216, lighter(colour, 0.55), 'rx="12"'),
+          610,
+          220,
+          1,
+          16,
+        ) +
+        place(gloss(colours.berry), 130, 610, 1, -38)
       )
     },
   },
@@ -272,8 +263,10 @@ export const VIDEO_STILL = { width: 800, height: 1422 }
 
 export const postSize = (number: number) => ({ width: 800, height: sceneOf(number).height })
 
-/** The same number always shows the same; another height than the scene's own makes it the still of a video. */
-export function postPicture({ number, height = sceneOf(number).height }: { number: number; height?: number }) {
+/** The same number always shows the same; the still of a video comes closer, so that its middle shows as much. */
+export function postPicture({ number, height }: { number: number; height?: number }) {
   const colour = moods[(number * 3 + Math.floor(number / scenes.length)) % moods.length] as string
-  return svg(800, height, sceneOf(number).draw(colour, number, height), sky)
+  const { height: ownHeight, draw } = sceneOf(number)
+  const scale = (height ?? ownHeight) / ownHeight
+  return svg(800, height ?? ownHeight, place(draw(colour, number, ownHeight), 400 - 400 * scale, 0, scale), sky)
 }

@@ -32,7 +32,7 @@ export function seedStoreFloors(products: Products): StoreFloor[] {
         {
           image: drawn('banner', {
             title: 'The shoe sale',
-            subtitle: 'Up to 25 % off',
+            subtitle: 'Up to 25% off',
             piece: 'runner',
             colour: 'sky',
           }),
@@ -57,7 +57,7 @@ export function seedStoreFloors(products: Products): StoreFloor[] {
       id: 'floor-2',
       type: 'BannerType2',
       title: 'New this week',
-      link: 'act1',
+      link: 'act3',
       linkType: 'LinkTypeActivity',
       products: strip(isIn('Women')),
     },
@@ -73,7 +73,7 @@ export function seedStoreFloors(products: Products): StoreFloor[] {
   ]
 }
 
-/** "act1" has a full, a short and an empty tab, "act2" has none. */
+/** "act1" has a full, a short and an empty tab, "act2" has none. "act3" goes on from a floor of the store. */
 export function seedActivities(products: Products): World['activities'] {
   const shoes = idsIn(products, isIn('Shoes'))
   const bags = idsIn(products, isIn('Bags'))
@@ -87,6 +87,10 @@ export function seedActivities(products: Products): World['activities'] {
       { id: 'act1-gifts', title: 'Gifts', productIds: [] },
     ],
     act2: [],
+    act3: [
+      { id: 'act3-clothing', title: 'Clothing', productIds: idsIn(products, isIn('Women')) },
+      { id: 'act3-beauty', title: 'Beauty', productIds: idsIn(products, isIn('Beauty')) },
+    ],
   }
 }
 
@@ -127,8 +131,8 @@ export function seedRetailerFloors(retailers: Record<Id, Retailer>): RetailerFlo
       templateType: 'AppRetailerBanner',
       data: {
         resources: [
-          slide('Acme Shoes', 'Sneaker week', '8 % with Acme Shoes', 'sneaker', 'sky', true),
-          slide('Fable Beauty', 'The lip bar', '20 % with Fable Beauty', 'lipstick', 'blush', false),
+          slide('Acme Shoes', 'Sneaker week', '8% with Acme Shoes', 'sneaker', 'sky', true),
+          slide('Fable Beauty', 'The lip bar', '20% with Fable Beauty', 'lipstick', 'blush', false),
         ],
       },
     },
@@ -159,7 +163,7 @@ const campaigns: {
     subtitle: 'Linen, cut to last',
     piece: 'maxiDress',
     colour: 'sage',
-    description: 'Dresses in washed linen. Your followers take 15 % off their first order with this code.',
+    description: 'Dresses in washed linen. Your followers take 15% off their first order with this code.',
     code: 'SLOW15',
   },
   {

@@ -101,9 +101,13 @@ if (localServices) {
 }
 
 /** Phones in the network need the services, but not the test controls, which tell what others have typed. */
-function isForServices({ url, socket }) {
-  const isFromHere = /^(::1|(::ffff:)?127\..*)$/.test(socket.remoteAddress)
-  return /^\/(services|pages|media)\//.test(url) || (isFromHere && url.startsWith('/_test/'))
+function isForServices({ url, socket, headers }) {
+  // As the services will read it: "/services/../_test/" is "/_test/".
+  const { pathname } = new URL(localServices + url)
+  // Another name may be that of a foreign web page, which then reads the answers.
+  const isFromHere =
+    /^(::1|(::ffff:)?127\..*)$/.test(socket.remoteAddress) && /^(localhost|127\.0\.0\.1)(:\d+)?$/.test(headers.host)
+  return /^\/(services|pages|media)\//.test(pathname) || (isFromHere && pathname.startsWith('/_test/'))
 }
 
 function forward(request, response) {

@@ -39,7 +39,7 @@ export function DateRange({ start, end, earliest, latest, onPress, onChange }: D
     <Flex style={styles.range}>
       <Vector icon={Calendar} size={pt(32)} color={COLORS.black2} />
       <Day name="Start date" date={start} onPress={() => open('start')} />
-      <Text style={styles.text}>-</Text>
+      <Text style={[styles.text, styles.dash]}>-</Text>
       <Day name="End date" date={end} onPress={() => open('end')} />
       <DatePickerModal
         mode="date"
@@ -57,7 +57,7 @@ function Day({ name, date, onPress }: { name: string; date: Date; onPress: () =>
   const text = dayjs(date).format('MMM D, YYYY')
   return (
     <DefaultButton accessibilityLabel={`${name}: ${text}`} hitSlop={{ top: 12, bottom: 12 }} onPress={onPress}>
-      <Flex>
+      <Flex style={styles.day}>
         <Text style={styles.text}>{text}</Text>
         <Vector icon={ChevronDown} size={pt(24)} color={COLORS.black2} />
       </Flex>
@@ -66,6 +66,9 @@ function Day({ name, date, onPress }: { name: string; date: Date; onPress: () =>
 }
 
 const styles = StyleSheet.create({
-  range: { gap: pt(6) },
+  range: { gap: pt(14) },
+  day: { gap: pt(4) },
+  // the arrow before it has some room of its own
+  dash: { marginLeft: pt(-6) },
   text: { ...FONTS.SFProText400, fontSize: pt(24), lineHeight: pt(36), color: COLORS.black2 },
 })

@@ -102,10 +102,11 @@ interface OptionsProps {
   onChoose: (option: Option) => void
 }
 
-/** Themes also write values between these: then "None" is marked. */
+/** Themes also write values between these: then the larger one is marked. */
 function Options({ title, options, chosen, onChoose }: OptionsProps) {
-  const current =
-    options.find(({ value, most }) => value === chosen || (typeof chosen === 'number' && chosen <= most)) ?? options[0]
+  const size = Number.parseFloat(`${chosen}`) || 0
+  const largest = ({ value, most }: Option) => (typeof chosen === 'number' ? most : Number.parseFloat(value))
+  const current = options.find(option => size <= largest(option)) ?? options.at(-1)
   return (
     <>
       <Text style={styles.title}>{title.toUpperCase()}</Text>

@@ -5,6 +5,7 @@ import { NoviceGuidance } from '@/components/guidance/NoviceGuidance'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { ListFooter } from '@/components/lists/ListFooter'
 import { RecyclerListLottie } from '@/components/lists/RecyclerListLottie'
+import { useSeenRange } from '@/components/lists/useSeenRange'
 import { ProductRow } from '@/components/products/ProductRow'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
@@ -13,10 +14,9 @@ import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { Product } from '@/types/product'
 import type { PickListName } from '@/utils/pickPops'
 import { AddBar } from './AddBar'
-import { trackTick } from './pickEvents'
+import { trackShownRows, trackTick } from './pickEvents'
 import { PICK_LISTS } from './pickLists'
 import { remainingCount } from './remainingCount'
-import { useSeenRows } from './useSeenRows'
 
 /** With the line below it. Whole, so that no line falls between two pixels. */
 const ROW_HEIGHT = Math.ceil(pt(288) + pt(1))
@@ -59,7 +59,12 @@ export function PickRows({
     () => (titles.length ? (row: Product) => heightAt(rows?.indexOf(row) ?? 0) : () => ROW_HEIGHT),
     [titles, rows, heightAt],
   )
-  const noteScroll = useSeenRows(list, heightAt)
+  const noteRange = useSeenRange(
+    useCallback(
+      (top: number, bottom: number) => dispatch(trackShownRows(list, top, bottom, heightAt)),
+      [dispatch, list, heightAt],
+    ),
+  )
 
   const toggleTip = useCallback(
     (index: number) => setOpenTip(open => (open === index ? undefined : index)),
@@ -104,7 +109,9 @@ export function PickRows({
         loading={refreshing}
         {...paging}
         onEndReachedThreshold={ROW_HEIGHT}
-        onScroll={noteScroll}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+          noteRange(contentOffset.y, layoutMeasurement.height)
+        }
         scrollViewProps={{
           refreshControl: onRefresh && <KelpaRefreshControl isRefreshing={refreshing} onRefresh={onRefresh} />,
           onScrollBeginDrag: Keyboard.dismiss,

@@ -1,0 +1,18 @@
+import { useCallback, useEffect, useRef } from 'react'
+import { SEEN } from './seen'
+
+/** For lists that work out by themselves what was seen: `report` gets from where to where the creator has looked. */
+export function useSeenRange(report: (top: number, bottom: number) => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const hasScrolled = useRef(false)
+
+  return useCallback(
+    (offset: number, height: number) => {
+      clearTimeout(timer.current)
+      hasScrolled.current ||= offset > 0
+      if (hasScrolled.current) timer.current = setTimeout(() => report(offset, offset + height), SEEN.minimumViewTime)
+    },
+    [report],
+  )
+}

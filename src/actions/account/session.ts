@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import { getMyTemplateData, getMyTemplateDetail } from '@/actions/bio/pages'
 import { askAndStore } from '@/actions/showAtOnce'
+import { showSavedHearts } from '@/actions/store/showSavedHearts'
 import { sendUnsent } from '@/actions/unsent'
 import { _get } from '@/core/client/client'
 import { noAnswer } from '@/core/client/requestFailure'
@@ -55,6 +56,8 @@ export const getUserInfoDataAndMyTemplateData = createAppAsyncThunk(
     void dispatch(getMyTemplateData())
     void dispatch(getMyTemplateDetail({ id: 0 }))
     void dispatch(sendUnsent())
+    // A heart that waited for the login is turned before their answer comes, as the guest saw it.
+    if (moveOn) void dispatch(showSavedHearts())
     void dispatch(loginCallBack())
     moveOn?.(screen => {
       const { signInJumpTo } = getState().userInfo

@@ -3,7 +3,6 @@ import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { FilterAndSortByBar } from './FilterAndSortByBar'
 import { ProductGrid } from './ProductGrid'
 import { SearchEmpty } from './SearchEmpty'
-import { useSavedHearts } from './useSavedHearts'
 
 interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
   list: ComponentProps<typeof FilterAndSortByBar>['list']
@@ -14,7 +13,6 @@ interface FoundProductsProps extends ComponentProps<typeof ProductGrid> {
 
 /** Products of the store below their filters, which stay when nothing passes them. */
 export function FoundProducts({ list, isChanging, emtyAddredss, ...grid }: FoundProductsProps) {
-  useSavedHearts()
   return (
     <>
       <FilterAndSortByBar list={list} />

@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated'
 import { addOneProductToMasnory } from '@/actions/product/addProducts'
 import { searchRecomend, stopRecommending } from '@/actions/store/recommend'
 import { LayerView } from '@/components/overlays/LayerView'
-import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { useInFront } from '@/components/screens/useInFront'
 import type { ShareHandle } from '@/components/sharing/ShareSheet'
 import { pt } from '@/core/look/pt'
@@ -43,7 +42,6 @@ function ProductPage({ entry, onSignIn }: { entry: RecommendEntry; onSignIn: () 
   const isInFront = useInFront()
   const hasBrowser = item.inAppBrowser && link && (isInFront || isBrowsing)
   useRecommendations(entry, isInFront)
-  useSavedHearts()
 
   function share() {
     const eventData = { product_id: key }

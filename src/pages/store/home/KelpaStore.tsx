@@ -6,7 +6,6 @@ import { loadStore } from '@/actions/product/loadStore'
 import { reloadStore } from '@/actions/store/reloadStore'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
 import { SearchEmpty } from '@/components/products/SearchEmpty'
-import { useSavedHearts } from '@/components/products/useSavedHearts'
 import { fetchSoon } from '@/components/screens/useLoaded'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
@@ -24,7 +23,6 @@ fetchSoon(loadProductDetail)
 /** The Product tab: a shop in its own right. */
 export function KelpaStore() {
   const dispatch = useAppDispatch()
-  useSavedHearts()
   useFocusEffect(
     useCallback(() => {
       dispatch(setCurrentSearchPosition(null))

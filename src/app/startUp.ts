@@ -9,16 +9,9 @@ import { appBridge } from '@/platform/system/appBridge'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { onConnectionChange } from '@/platform/system/connection'
 import { setNeedFirstPop } from '@/store/activityPop'
-import { setCurrentGoBackActionSheet } from '@/store/editorPosition'
-import { closeGuidePop, setDezErrorPop } from '@/store/guide'
-import { resetProductTabListResult } from '@/store/kelpaStore'
-import { setGestureEnabled } from '@/store/navigationoption'
-import { setCurrentSelectRetailer } from '@/store/retailers'
 import { persistor, rootStore } from '@/store/rootStore'
-import { setServerErrorTimes } from '@/store/server'
 import { setShowTaxPopVisible } from '@/store/taxPop'
-import { setLocalTrackDta } from '@/store/trackUtil'
-import { setSignInJumpTo, setUserAgent } from '@/store/userInfo'
+import { setUserAgent } from '@/store/userInfo'
 import { randomString } from '@/utils/randomString'
 import { firstScreenReady } from './firstScreenReady'
 import { followDevice } from './followDevice'
@@ -33,7 +26,7 @@ export async function startUp() {
   LogBox.ignoreAllLogs() // they stand in the console; on the screen they would cover the tab bar
   void prepareDevice()
   await persistor.restored
-  forgetLastRun()
+  allowPopUps()
   watchConnection()
   followDevice()
   setInterval(() => dispatch(postTagsMobileEvent()), TRACKING_PERIOD)
@@ -47,17 +40,8 @@ async function prepareDevice() {
   appBridge.getFCMToken()
 }
 
-/** What was going on when the app was closed is over. The restore has lowered the busy flags already. */
-function forgetLastRun() {
-  dispatch(closeGuidePop())
-  dispatch(setDezErrorPop(false))
-  dispatch(setServerErrorTimes(0))
-  dispatch(setSignInJumpTo(''))
-  dispatch(setLocalTrackDta({}))
-  dispatch(resetProductTabListResult())
-  dispatch(setCurrentGoBackActionSheet(null))
-  dispatch(setCurrentSelectRetailer({}))
-  dispatch(setGestureEnabled(true))
+/** Each may show once in every run. */
+function allowPopUps() {
   dispatch(setNeedFirstPop(true))
   if (Date.now() > Number(rootStore.getState().taxPop.showTaxPopTime)) dispatch(setShowTaxPopVisible(true))
 }

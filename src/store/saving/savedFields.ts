@@ -8,7 +8,8 @@ type FieldPath = {
   [Slice in keyof RootState]: `${Slice}/${keyof RootState[Slice] & string}`
 }[keyof RootState]
 
-const NEVER_SAVED: FieldPath[] = [
+/** Fields and whole slices. */
+const NEVER_SAVED = new Set<FieldPath | keyof RootState>([
   'userInfo/forgotten',
   'account/currentPassword',
   'account/newPassword',
@@ -28,7 +29,15 @@ const NEVER_SAVED: FieldPath[] = [
   'editorPosition/currentSearchPosition',
   'post/showPostSheet',
   'retailers/searchRetailersFloorQuery',
+  'retailers/currentSelectRetailer',
+  'editorPosition/currentGoBackActionSheet',
+  'navigationoption',
+  // Nor on an activity's page, nor on the way to a login.
+  'kelpaStore/productTabList',
+  'userInfo/signInJumpTo',
   // Nor with a pop-up open, or with a question that may have been answered on another device.
+  'guide/showGuidePopVisible',
+  'guide/dezErrorPop',
   'activityPop/showActivityPopVisible',
   'activityPop/getCurrentQuestionSatus',
   // Nobody waits any more by then.
@@ -37,16 +46,21 @@ const NEVER_SAVED: FieldPath[] = [
   // A newer app may bring others.
   'editor/allTemplateData',
   'editor/allTemplateList',
-  // A toast whose time is over by the next start.
+  // Toasts and alerts whose time is over by the next start.
   'fission/showRewards',
+  'mention',
+  'server',
+  // Each run is a session of its own.
+  'trackUtil/localTrackDta',
   // The service knows whether it still runs.
   'DEZ/firstImport',
-]
+])
 
 /** A phone keeps these in its store for secrets. */
 const TOKENS: FieldPath[] = ['userInfo/tokenInfoData', 'userInfo/anonymousTokenInfo']
 
-const isPassing = (path: string) => path.startsWith('mention/') || NEVER_SAVED.includes(path as FieldPath)
+const isPassing = (path: string) =>
+  NEVER_SAVED.has(path as FieldPath) || NEVER_SAVED.has(path.split('/')[0] as keyof RootState)
 const isKeptApart = (path: string) => !!protectedStore && TOKENS.includes(path as FieldPath)
 
 /** No service can bring these back. After two crashed starts a third one takes nothing else from the device. */

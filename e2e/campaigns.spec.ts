@@ -10,11 +10,11 @@ test("a banner opens its campaign: each tab's products are asked for once, and s
   await app.signIn(ANA)
   await tab(page, 'Products').tap()
   await page.getByRole('button', { name: 'Sale', exact: true }).first().tap()
-  await expect(tab(page, 'Shoes')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, 'SHOES')).toHaveAttribute('aria-selected', 'true')
   await expect(shown(page).first()).toBeVisible()
   await app.checkScreen()
 
-  for (const name of ['Bags', 'Gifts', 'Shoes', 'Bags']) {
+  for (const name of ['BAGS', 'GIFTS', 'SHOES', 'BAGS']) {
     await tab(page, name).tap()
     await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true')
   }

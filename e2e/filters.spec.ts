@@ -96,7 +96,7 @@ test('of thousands of brands a letter, a finger along all letters or a few lette
 test('what the store is filtered by can be changed also when no category is chosen', async ({ app, page }) => {
   await app.signIn(ANA)
   await tab(page, 'Products').tap()
-  await tab(page, 'Women').tap()
+  await tab(page, 'WOMEN').tap()
   await button(page, 'FILTER').tap()
   await button(page, 'Clear All').tap()
   await tab(page, 'Brand').tap()

@@ -1,7 +1,8 @@
 import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { requestFailure } from '@/core/client/requestFailure'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showErrorNotificationFeedback } from '@/core/haptics'
 import { showMention } from '@/core/messages/showMention'
 import { showRefusal } from '@/core/messages/showRefusal'
@@ -30,22 +31,19 @@ export const setAccountPass = createAppAsyncThunk(
     if (!current || !next) return
 
     const { userInfo } = getState()
-    const goOn = () => {
-      moveOn(screen => screen.goBack())
-      route.params?.onsuccess?.(200)
-    }
-
     return whileLoading(async () => {
       try {
         const change = { id: accountId(userInfo) ?? '', newPassword: next, password: current }
-        await _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, done)
-        goOn()
+        await sendOrFind(
+          () => _post({ apiUrl: '/auth/update-password', authhavetoken: true, ...change }, done),
+          () => passwordLogin(userInfo.userInfoData.data?.email ?? '', next),
+          ({ code }) => code === WRONG_PASSWORD,
+        )
+        moveOn(screen => screen.goBack())
+        route.params?.onsuccess?.(200)
       } catch (error) {
         const failure = requestFailure(error)
         if (failure.code !== WRONG_PASSWORD) return dispatch(showRefusal(failure))
-        // An earlier try may have changed it, and only its answer was lost.
-        const isChanged = await passwordLogin(userInfo.userInfoData.data?.email ?? '', next).catch(noAnswer)
-        if (isChanged) return goOn()
         void dispatch(showMention({ mentionText: failure.text || 'Your current password is wrong.', isUrgent: true }))
         showErrorNotificationFeedback()
       }

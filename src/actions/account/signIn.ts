@@ -2,7 +2,8 @@ import { whileLoading } from '@/actions/whileLoading'
 import { _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
 import { guestLogin } from '@/core/client/guestLogin'
-import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { requestFailure } from '@/core/client/requestFailure'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
@@ -134,9 +135,6 @@ function showAppleFailure(error: unknown) {
   })
 }
 
-/** An earlier try may have given the account this name, and only its answer was lost. */
-const isNamed = async (username: string) => (await askUser().catch(noAnswer))?.name === username
-
 /** Gives a new Apple account its user name. */
 export const editUserInfo = createAppAsyncThunk(
   'User/editUserInfo',
@@ -144,10 +142,13 @@ export const editUserInfo = createAppAsyncThunk(
     whileLoading(async () => {
       try {
         const userInfo = { accountId: accountId(getState().userInfo), username }
-        await _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, done)
+        await sendOrFind(
+          () => _post({ apiUrl: '/kelpa/v2/userinfo', user: true, userInfo }, done),
+          async () => (await askUser()).name === username,
+          ({ isRefusal }) => isRefusal,
+        )
       } catch (error) {
-        const failure = requestFailure(error)
-        if (!failure.isRefusal || !(await isNamed(username))) return dispatch(showRefusal(failure))
+        return dispatch(showRefusal(requestFailure(error)))
       }
       dispatch(setSignInJumpTo('Home'))
       await dispatch(getUserInfoDataAndMyTemplateData({ moveOn }))

@@ -3,7 +3,8 @@ import { whileBusy } from '@/actions/whileBusy'
 import { whileLoading } from '@/actions/whileLoading'
 import { _get, _post } from '@/core/client/client'
 import { encryptPassword } from '@/core/client/encryptPassword'
-import { noAnswer, requestFailure } from '@/core/client/requestFailure'
+import { requestFailure } from '@/core/client/requestFailure'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { showRefusal } from '@/core/messages/showRefusal'
 import type { MoveOn } from '@/core/moveOn'
@@ -12,7 +13,6 @@ import { trackAlert, trackClick } from '@/core/tracking/track'
 import { type AppDispatch, createAppAsyncThunk } from '@/store/rootStore'
 import { setSignUpcodeTimeStamp } from '@/store/sendCode'
 import { setFetchingCheckUserName, setSignInJumpTo } from '@/store/userInfo'
-import type { TokenRecord } from '@/types/account'
 import type { FormFieldRef } from '@/types/FormField'
 import { ERROR_EMAIL, ERROR_NO_ANSWER, ERROR_USERNAME5 } from '@/utils/accountTexts'
 import { envelope, envelopeOf, tokenRecord } from '@/utils/answers/account'
@@ -120,26 +120,24 @@ export const registerAccount = createAppAsyncThunk(
       const encrypted = encryptPassword(password)
       if (!encrypted) return dispatch(showSignUpFailure())
 
-      async function enter(tokens: TokenRecord) {
+      try {
+        const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
+        const account = { username, email, password: encrypted, token, channel }
+        const tokens = await sendOrFind(
+          () => _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord),
+          () => passwordLogin(email, encrypted),
+          ({ isRefusal }) => isRefusal,
+        )
+        if (!tokens) throw new RequestError('The answer holds no login')
+
         AFLogEvent('af_complete_registration', { userId: tokens.user_id })
         fIRAnalyticsLogEvent('registration', { userId: tokens.user_id })
         dispatch(setSignInJumpTo('Home'))
         await dispatch(startSession(tokens, moveOn))
-      }
-
-      try {
-        const channel = Platform.OS === 'ios' ? 'AppEmailIosChannel' : 'AppEmailAndroidChannel'
-        const account = { username, email, password: encrypted, token, channel }
-        const tokens = await _post({ apiUrl: '/auth/signup', auth: true, ...account }, tokenRecord)
-        if (!tokens) throw new RequestError('The answer holds no login')
-        await enter(tokens)
       } catch (error) {
-        const { isCanceled, isTold, isRefusal, code, text } = requestFailure(error)
+        const { isCanceled, isTold, code, text } = requestFailure(error)
         if (isCanceled || isTold) return
-        // An earlier try may have made the account, and only its answer was lost.
-        const tokens = isRefusal && (await passwordLogin(email, encrypted).catch(noAnswer))
-        if (tokens) await enter(tokens)
-        else if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text || ERROR_USERNAME5)
+        if (NAME_REFUSALS.includes(code)) emailRef.current?.markWrong(text || ERROR_USERNAME5)
         else dispatch(showSignUpFailure(text))
       }
     }),

@@ -69,15 +69,20 @@ describe('creating', () => {
     expect(editedPage(getState())?.id).toBe('1')
   })
 
-  test('finds the new page when only the answer was lost', async () => {
-    pageService(storedPage('1'))
+  test.each([
+    ['at once', 0],
+    ['at the next try, once there is a connection', 1],
+  ])('finds the new page %s when only the answer was lost', async (_, looksLost) => {
+    const service = pageService(storedPage('1'))
     await dispatch(getMyTemplateData())
+    if (looksLost) jest.mocked(_get).mockRejectedValueOnce(lostConnection())
     const post = jest.mocked(_post).getMockImplementation()
     jest.mocked(_post).mockImplementationOnce(async (...sent) => {
       await post?.(...sent)
       throw lostConnection()
     })
-    await create()
+    for (let tries = 0; tries <= looksLost; tries++) await create()
+    expect(service.saves()).toHaveLength(1)
     expect(editor().editorPage).toEqual({ id: 'new', state: 'open' })
   })
 

@@ -1,7 +1,7 @@
 import { type LoadedList, loadList } from '@/actions/loadList'
 import { whileBusy } from '@/actions/whileBusy'
 import { requestFailure } from '@/core/client/requestFailure'
-import { sendOrFind } from '@/core/client/sendOrFind'
+import { sendOnce } from '@/core/client/sendOnce'
 import { showMention } from '@/core/messages/showMention'
 import { tellFailure } from '@/core/messages/tellFailure'
 import type { MoveOn } from '@/core/moveOn'
@@ -63,11 +63,12 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     }),
 )
 
-/** One that was made without an answer is one that the list lacks. */
+/** One that was made without an answer is one that the list lacked. */
 const createPage = (request: TemplateSaveRequest) => async (_: AppDispatch, getState: () => RootState) => {
   const before = getState().editor.myTemplateData.data
   const isNew = (page: BioTemplate) => before && !before.some(({ id }) => id === page.id)
-  return sendOrFind(
+  return sendOnce(
+    `page ${request.parentTemplateId}`,
     () => postPage(request),
     async () => {
       const made = (await loadPages()).data.find(page => isNew(page) && page.parentId === request.parentTemplateId)

@@ -22,8 +22,7 @@ export async function addOnce<Item>(
       .catch(error => {
         const failure = requestFailure(error)
         rootStore.dispatch(tellFailure(failure))
-        // The shop may have changed: what was to get it has gone, or only the answer was lost.
-        if (failure.isGone || failure.isCutOff) void rootStore.dispatch(getPostList())
+        if (failure.isGone) void rootStore.dispatch(getPostList())
       })
       .finally(() => {
         for (const item of added) underWay.delete(idOf(item))

@@ -93,6 +93,17 @@ test('the first products publish a post wherever it shows, and taking the last o
   expect(showAlert).toHaveBeenLastCalledWith(expect.objectContaining({ desc: 'Post unpublished.' }))
 })
 
+test('products are on their post also when only the answer was lost', async () => {
+  await dispatch(searchProduct())
+  pick(0)
+  const stored = app.world.accounts['u-ana']?.feed.find(({ id }) => id === entry.id)
+  if (stored?.type === 'Post') stored.data.products = getState().product.productList.data?.slice(0, 1) ?? []
+  await app.fail({ path: '/kelpa/v1/posts/*', drop: true })
+  await dispatch(addProductsToPost())
+  expect(copies()).toEqual(Array(3).fill(['PostTypesDisplay', 1]))
+  expect(getState().mention.mentionText).toBe('Added')
+})
+
 test('products go into the shop and stay in the list, unticked; after a failure still ticked', async () => {
   dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
   await dispatch(searchProduct())

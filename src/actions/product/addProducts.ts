@@ -1,9 +1,10 @@
 import { addOnce } from '@/actions/addOnce'
 import { addToShop } from '@/actions/bio/addToShop'
 import { changeProducts } from '@/actions/bio/changeEntries'
-import { showWholeShop } from '@/actions/bio/post'
+import { getPostList, showWholeShop } from '@/actions/bio/post'
 import { _post } from '@/core/client/client'
 import { segment } from '@/core/client/segment'
+import { sendOrFind } from '@/core/client/sendOrFind'
 import { showMention } from '@/core/messages/showMention'
 import { showNoCancelModal } from '@/core/messages/showModal'
 import { editedPost } from '@/store/post'
@@ -16,6 +17,7 @@ import {
 } from '@/store/product'
 import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/rootStore'
 import type { Id } from '@/types/common'
+import type { FeedEntry } from '@/types/feed'
 import type { AddProductEntry, Product } from '@/types/product'
 import { buildProductItem } from '@/utils/addProductEntry'
 import { pageOf } from '@/utils/answers/page'
@@ -30,6 +32,13 @@ const pickedProducts = ({ product: { productList } }: RootState) => productList.
 const inShop = ({ sku }: Product) => `product ${sku.skuProductId}`
 const onPost = (id: Id) => (product: Product) => `${inShop(product)} on post ${id}`
 
+/** Whether an entry is a certain post, with all of these products. */
+const hasProducts = (postId: Id, products: Product[]) => (entry: FeedEntry) => {
+  if (entry.type !== 'Post' || entry.data.id !== postId) return false
+  const held = entry.data.products.map(inShop)
+  return products.map(inShop).every(id => held.includes(id))
+}
+
 /** Puts the ticked products on the post that is being edited. Its first ones publish it. */
 export const addProductsToPost = createAppAsyncThunk(
   'Product/addProductsToPost',
@@ -41,7 +50,13 @@ export const addProductsToPost = createAppAsyncThunk(
       const data = picked.map(buildProductItem)
       const verb = isConversion ? 'add' : ''
       const request = { apiUrl: `/kelpa/v1/posts/${segment(post.id)}/products`, purpose: addressesOf(data), data, verb }
-      const answer = await _post(request, pageOf(product))
+      const answer = await sendOrFind(
+        () => _post(request, pageOf(product)),
+        async () => {
+          await dispatch(getPostList())
+          return getState().post.postList.data?.some(hasProducts(post.id, picked)) ? { data: picked } : undefined
+        },
+      )
 
       dispatch(reportAddedProducts(data))
       void dispatch(showMention({ mentionText: 'Added' }))

@@ -1,4 +1,7 @@
+import { getZone } from '@/utils/getZone'
 import { getLocalTimeZone, getTimeZone, shownTimes, storedTimes } from './timeZones'
+
+jest.mock('@/utils/getZone', () => ({ getZone: jest.fn() }))
 
 // iPhones mix up the parts of a date.
 Intl.DateTimeFormat.prototype.formatToParts = () => []
@@ -55,8 +58,7 @@ test.each([
   ['America/Bogota', 'one that goes the same now', ['Asia/Tokyo', 'America/New_York']],
   ['Asia/Kathmandu', 'the first', ['Asia/Tokyo', 'Europe/Berlin']],
 ])('a new link made in %s gets %s', (timeZone, wanted, names) => {
-  const device = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({ timeZone } as never)
+  jest.mocked(getZone).mockReturnValue(timeZone)
   const zones = names.map((tz, place) => ({ value: `${place + 1}`, tz, label: '' }))
   expect(getLocalTimeZone(zones, at('2026-12-15'))).toBe(wanted === 'the first' ? '1' : '2')
-  device.mockRestore()
 })

@@ -20,7 +20,7 @@ import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
 import { alone, loadPage } from './pageRequests'
-import { forgetPage, getMyTemplateData, getMyTemplateDetail, reportToPartners } from './pages'
+import { forgetPage, getMyTemplateData, leaveOpenPage, reportToPartners } from './pages'
 import { dropEdits, saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
 const whileSaving = whileBusy(setFetchingSaveMyTemplateDetail)
@@ -54,9 +54,8 @@ export const closeEditor = (id: Id | 0) => (dispatch: AppDispatch, getState: () 
   if (id) void dispatch(saveEdits(id))
   if (getState().editor.editorPage?.id !== id) return
   dispatch(setEditorPage(undefined))
-  // Home shows the open page: after a draft that is the published one again.
   const isDraft = getState().editor.myTemplateDetail.data?.status !== 'Published'
-  if (isDraft && publishedPage(getState())) void dispatch(getMyTemplateDetail({ id: 0 }))
+  if (isDraft && publishedPage(getState())) dispatch(leaveOpenPage)
 }
 
 export type PageChange = (tree: TemplateNode[], style: TemplateStyle) => void

@@ -127,16 +127,19 @@ export const saveTemplate = createAppAsyncThunk(
   },
 )
 
+/** Home shows the open page: the one in use takes its place. Without an answer Home asks again at the next visit. */
+export const leaveOpenPage = (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(cleanMyTemplateDetail())
+  if (getState().editor.myTemplateData.data?.length) void dispatch(getMyTemplateDetail({ id: 0 }))
+}
+
 /** Takes a page that the service no longer has off this device. */
 export const forgetPage = (id: Id) => (dispatch: AppDispatch, getState: () => RootState) => {
   const { myTemplateData, myTemplateDetail } = getState().editor
   const body = { ...myTemplateData, data: myTemplateData.data?.filter(page => page.id !== id) ?? [] }
   dispatch(setUnsentEdit({ id }))
   dispatch(setMyTemplateData(body))
-  if (myTemplateDetail.data?.id === id) {
-    dispatch(cleanMyTemplateDetail())
-    if (body.data.length > 0) void dispatch(getMyTemplateDetail({ id: 0 }))
-  }
+  if (myTemplateDetail.data?.id === id) dispatch(leaveOpenPage)
   return body
 }
 

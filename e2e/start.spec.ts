@@ -53,6 +53,27 @@ test('an app whose database connection was ended goes on saving', async ({ app, 
   expect(await search(page)).toBe('dress')
 })
 
+test('the app opens while another tab stands still in the middle of saving', async ({ app, page, context }) => {
+  await app.open()
+  await app.allAnswered()
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = function (...entry) {
+      IDBObjectStore.prototype.put = put
+      queueMicrotask(() => {
+        for (const end = Date.now() + 5000; Date.now() < end; );
+      })
+      return put.apply(this, entry)
+    }
+  })
+  await searchFor(page, 'dress')
+  const other = await context.newPage()
+  await other.waitForTimeout(500)
+  await other.goto('/')
+  await expect(other.getByText('BIO', { exact: true })).toBeAttached({ timeout: 4000 })
+  await other.close()
+})
+
 test('an app that breaks twice right after its start begins anew, still signed in', async ({ app, page }) => {
   app.expectError(/broken/)
   page.on('dialog', dialog => dialog.accept())

@@ -1,6 +1,5 @@
-import { CardStyleInterpolators } from '@react-navigation/stack'
 import { lazyScreen } from '@/components/screens/lazyScreen'
-import { type RouteList, type TabEntry, WITHOUT_HEADER } from '@/components/screens/RouteEntry'
+import type { RouteList, TabEntry } from '@/components/screens/RouteEntry'
 import { pageEvents } from '@/core/tracking/pageEvents'
 import type { RetailerRoutes, ScreenProps } from '@/types/routes'
 
@@ -53,7 +52,6 @@ export const retailerRouteList: RouteList<RetailerRoutes> = {
   Retailers2: { component: lazyScreen<ScreenProps<'Retailers2'>>(list) },
   RetailersLandingPic: {
     component: lazyScreen(() => import('./floors/RetailersLandingPic').then(m => m.RetailersLandingPic)),
-    // Android's own way is to fade, and a web view that fades can end the app.
-    options: { ...WITHOUT_HEADER, cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS },
+    header: null,
   },
 }

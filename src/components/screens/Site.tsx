@@ -10,7 +10,7 @@ const ANDROID_10 = 29
 /** Web pages to browse in. On phones it says when one can't be reached. */
 export const Site = (props: WebViewProps) => (
   <>
-    <WebView {...props} renderFailure={reload => <OfflinePage reload={reload} />} />
+    <WebView renderFailure={reload => <OfflinePage reload={reload} />} {...props} />
     {Number(Platform.Version) < ANDROID_10 && <RoomBelowScroll />}
   </>
 )

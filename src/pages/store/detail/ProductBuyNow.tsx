@@ -33,6 +33,9 @@ interface ProductBuyNowProps {
   onClose: () => void
 }
 
+/** Phones would read it out beside the product. */
+const UNSAID = { renderFailure: () => <View /> }
+
 /** The product's shop inside the app; any of its pages can be turned into a link. */
 export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProps) {
   const dispatch = useAppDispatch()
@@ -72,7 +75,14 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         <HeaderTitle display text={item.sku.siteName} />
         <HeaderIcon icon={RotateCw} label="Refresh" onPress={() => view.current?.reload()} />
       </View>
-      <Site key={visit} ref={view} source={{ uri: url }} style={styles.shop} onNavigationStateChange={setPage} />
+      <Site
+        key={visit}
+        ref={view}
+        source={{ uri: url }}
+        style={styles.shop}
+        onNavigationStateChange={setPage}
+        {...(!isShown && UNSAID)}
+      />
       <View style={[styles.bar, styles.controls]}>
         <HeaderIcon
           icon={ArrowLeft}

@@ -39,10 +39,14 @@ test('tasks follow from what a creator does, and each reward is paid once to eac
   })
   for (const _ of 'twice') await nina.post('/receiveReward', { taskRecordID: 'u-new-create-bio' })
   await nina.post('/receiveReward', { taskRecordID: 'u-new-share-bio' })
-  expect(await nina.get('/user')).toMatchObject({ apprenticeInfo: { cashRewards: '4.00' } })
+  const sum = { apprenticeInfo: { cashRewards: '9.00' } } // with 5 dollars for signing up
+  expect(await nina.get('/user')).toMatchObject(sum)
+  for (const _ of 'twice') await nina.post('/questionAnswer', { socialTraffic: 1 })
+  expect(await nina.get('/user')).toMatchObject(sum)
   expect(await nina.get('/taskJournalList')).toMatchObject({
     taskJournalList: [
       { taskName: 'Enter an invite code', status: 3 },
+      { taskName: 'Sign up', status: 5 },
       { taskName: 'Create your page', status: 5 },
     ],
   })

@@ -247,10 +247,15 @@ export function claimPastReward(world: World, account: Account) {
   return Number(pastReward) + claim(account, rewards)
 }
 
-/** The new creator has read of it before, in the same pop-ups as the question. */
-export function paySignUp(account: Account) {
-  const creatorInfo = { icon: '', username: account.user.name }
-  pay(account, { taskRecordID: '', title: 'Sign up', reward: '5.00', creatorInfo })
+/** New creators are congratulated on it before they answer the question, with which it is paid. */
+const SIGN_UP_REWARD = '5.00'
+
+export function answerQuestion(account: Account) {
+  const { referral, user } = account
+  if (!referral.isQuestionOpen) return
+  referral.isQuestionOpen = false
+  const creatorInfo = { icon: '', username: user.name }
+  pay(account, { taskRecordID: '', title: 'Sign up', reward: SIGN_UP_REWARD, creatorInfo })
 }
 
 function pay(account: Account, { taskRecordID, title, reward, creatorInfo }: Omit<Reward, 'status'>) {
@@ -296,10 +301,11 @@ export function journalOf(world: World, account: Account): JournalEntry[] {
   ]
 }
 
-/** All rewards that were ever paid, as a text in dollars. */
-export function cashRewards({ transactions }: Account) {
+/** All rewards that were ever paid, and the one for signing up, as a text in dollars. */
+export function cashRewards({ transactions, referral }: Account) {
   const cents = transactions
     .filter(({ sourceType, state }) => sourceType === 'SourceTypeActivity' && state === 'TransactionStateSuccess')
     .reduce((sum, { amount }) => sum + amount, 0)
-  return (cents / 100).toFixed(2)
+  const isSignUpUnpaid = referral.isQuestionOpen && !referral.isInviter
+  return (cents / 100 + (isSignUpUnpaid ? Number(SIGN_UP_REWARD) : 0)).toFixed(2)
 }

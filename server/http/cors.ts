@@ -33,7 +33,14 @@ export function allowOtherOrigins(server: FastifyInstance) {
     const { origin } = request.headers
     if (origin && !isNearby(origin, request)) throw new Refusal(7, `The services aren't there for ${origin}.`, 403)
     // Requests come with credentials, for which browsers don't accept "*".
-    if (origin) reply.headers({ 'Access-Control-Allow-Origin': origin, 'Access-Control-Allow-Credentials': 'true' })
+    if (origin) {
+      reply.headers({
+        'Access-Control-Allow-Origin': origin,
+        'Access-Control-Allow-Credentials': 'true',
+        // The app goes by the services' clock.
+        'Access-Control-Expose-Headers': 'Date',
+      })
+    }
     reply.header('Vary', 'Origin')
 
     if (request.method === 'OPTIONS') {

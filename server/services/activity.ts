@@ -6,6 +6,7 @@ import { notFound } from '../http/refusals'
 import { numberedPage, type PageQuery } from '../paging'
 import { drawn } from '../pictures/drawings'
 import {
+  answerQuestion,
   cashRewards,
   claim,
   claimable,
@@ -14,7 +15,6 @@ import {
   journalOf,
   leaveInvitees,
   pastRewardOf,
-  paySignUp,
   rewardsOf,
   tasksOf,
   today,
@@ -129,8 +129,7 @@ export function activityService(server: FastifyInstance, world: World) {
     answer({ items: socialTraffic.map(([title, code]) => ({ title, socialTraffic: code })) }),
   )
   server.post('/fission/questionAnswer', ({ account }) => {
-    if (account.referral.isQuestionOpen) paySignUp(account)
-    account.referral.isQuestionOpen = false
+    answerQuestion(account)
     return answer({})
   })
 

@@ -70,9 +70,10 @@ describe('creating', () => {
   })
 
   test.each([
-    ['at once', 0],
-    ['at the next try, once there is a connection', 1],
-  ])('finds the new page %s when only the answer was lost', async (_, looksLost) => {
+    ['finds the new page at once', 0, false],
+    ['finds the new page at the next try, once there is a connection,', 1, false],
+    ['makes another one for whoever has seen the new page in her list', 1, true],
+  ])('%s when only the answer was lost', async (_, looksLost, isSeen) => {
     const service = pageService(storedPage('1'))
     await dispatch(getMyTemplateData())
     if (looksLost) jest.mocked(_get).mockRejectedValueOnce(lostConnection())
@@ -81,8 +82,11 @@ describe('creating', () => {
       await post?.(...sent)
       throw lostConnection()
     })
-    for (let tries = 0; tries <= looksLost; tries++) await create()
-    expect(service.saves()).toHaveLength(1)
+    for (let tries = 0; tries <= looksLost; tries++) {
+      await create()
+      if (isSeen) await dispatch(getMyTemplateData())
+    }
+    expect(service.saves()).toHaveLength(isSeen ? 2 : 1)
     expect(editor().editorPage).toEqual({ id: 'new', state: 'open' })
   })
 

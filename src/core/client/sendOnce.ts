@@ -3,23 +3,23 @@ import { accountId } from '@/store/userInfo'
 import { requestFailure } from './requestFailure'
 import { sendOrFind } from './sendOrFind'
 
-/** How to look for what may be there although nobody has answered. */
-const unanswered = new Map<string, () => Promise<unknown>>()
+/** What may be there although nobody has answered. */
+const unanswered = new Set<string>()
 
 /**
  * `sendOrFind` for something new, which would be there twice: the next try of the same `what` looks for it first, and
- * sends nothing as long as nobody knows.
+ * sends nothing as long as nobody knows. `find` leaves out what the app shows already: whoever has seen it and makes
+ * another means it.
  */
 export async function sendOnce<Made>(what: string, send: () => Promise<Made>, find: () => Promise<Made | undefined>) {
   const key = `${accountId(rootStore.getState().userInfo)} ${what}`
-  const findLast = unanswered.get(key)
-  const made = findLast && (await findLast())
+  const made = unanswered.has(key) ? await find() : undefined
   unanswered.delete(key)
-  if (made) return made as Made
+  if (made) return made
   try {
     return await sendOrFind(send, find)
   } catch (error) {
-    if (requestFailure(error).isCutOff) unanswered.set(key, find)
+    if (requestFailure(error).isCutOff) unanswered.add(key)
     throw error
   }
 }

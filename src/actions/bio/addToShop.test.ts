@@ -1,3 +1,4 @@
+import { AxiosError, type AxiosResponse } from 'axios'
 import { _get } from '@/core/client/client'
 import { setPostList } from '@/store/post'
 import { rootStore } from '@/store/rootStore'
@@ -13,23 +14,28 @@ const entryFrom = {
   product: (source: string, id: string) => feedEntry({ id, type: 'Product', data: { sku: { skuProductId: source } } }),
 }
 
+const lost = lostConnection()
+const gatewayTimeout = new AxiosError('', undefined, undefined, undefined, { status: 504 } as AxiosResponse)
+
 test.each([
-  ['post', 'arrived', { arrives: true, listsLost: 0 }, [true]],
-  ['product', 'arrived', { arrives: true, listsLost: 0 }, [true]],
-  ['post', 'arrived before the line went dead', { arrives: true, listsLost: 1 }, [false, true]],
-  ['product', 'never arrived', { arrives: false, listsLost: 0 }, [false, true]],
-] as const)('a %s that %s, but was not answered, is added once', async (kind, fate, { arrives, listsLost }, done) => {
+  ['post', 'arrived', { arrives: true, listsLost: 0, failure: lost }, [true]],
+  ['product', 'arrived', { arrives: true, listsLost: 0, failure: lost }, [true]],
+  ['post', 'arrived before the line went dead', { arrives: true, listsLost: 1, failure: lost }, [false, true]],
+  ['post', 'arrived behind a gateway', { arrives: true, listsLost: 0, failure: gatewayTimeout }, [false, true]],
+  ['product', 'never arrived', { arrives: false, listsLost: 0, failure: lost }, [false, true]],
+] as const)('a %s that %s, but was not answered, is added once', async (kind, fate, sent, done) => {
+  const { arrives, listsLost, failure } = sent
   const source = `${kind} that ${fate}`
   const shop = [entryFrom[kind](source, 'old')]
   const add = () => shop.unshift(entryFrom[kind](source, 'new'))
   dispatch(setPostList({ data: [...shop] }))
   jest.mocked(_get).mockImplementation(async () => ({ data: [...shop], pagination: {} }) as never)
-  for (let lost = 0; lost < listsLost; lost++) jest.mocked(_get).mockRejectedValueOnce(lostConnection())
+  for (let list = 0; list < listsLost; list++) jest.mocked(_get).mockRejectedValueOnce(lostConnection())
 
   const send = jest.fn(async () => [`${add()}`])
   send.mockImplementationOnce(async () => {
     if (arrives) add()
-    throw lostConnection()
+    throw failure
   })
   for (const isDone of done) {
     const [{ status }] = await Promise.allSettled([dispatch(addToShop([source], send))])

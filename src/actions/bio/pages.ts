@@ -69,7 +69,11 @@ const createPage = (request: TemplateSaveRequest) => async (_: AppDispatch, getS
   const isNew = (page: BioTemplate) => before && !before.some(({ id }) => id === page.id)
   return sendOnce(
     `page ${request.parentTemplateId}`,
-    () => postPage(request),
+    async () => {
+      const page = await postPage(request)
+      if (!page) throw new RequestError('The service answered without the new page')
+      return page
+    },
     async () => {
       const made = (await loadPages()).data.find(page => isNew(page) && page.parentId === request.parentTemplateId)
       return made && loadPage(made.id)
@@ -103,7 +107,6 @@ export const saveTemplate = createAppAsyncThunk(
         templateOptions: hostDefaultPictures(structuredClone(layout), setting('STATIC_HOST')),
       })
       const page = await dispatch(createPage(request))
-      if (!page) throw new RequestError('The service answered without the new page')
       reportToPartners('create_tpl', page)
       void dispatch(getMyTemplateData())
       trackClick(dispatch, {

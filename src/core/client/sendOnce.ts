@@ -3,7 +3,7 @@ import { accountId } from '@/store/userInfo'
 import { requestFailure } from './requestFailure'
 import { sendOrFind } from './sendOrFind'
 
-/** What may be there although nobody has answered. */
+/** What may be there although no answer has told of it. */
 const unanswered = new Set<string>()
 
 /**
@@ -19,7 +19,8 @@ export async function sendOnce<Made>(what: string, send: () => Promise<Made>, fi
   try {
     return await sendOrFind(send, find)
   } catch (error) {
-    if (requestFailure(error).isCutOff) unanswered.add(key)
+    // A gateway may have given up on a service that went on.
+    if (!requestFailure(error).isRefusal) unanswered.add(key)
     throw error
   }
 }

@@ -163,6 +163,10 @@ test('a screen whose code was out of reach comes with the network, at the next v
   await context.setOffline(false)
   await expect(page.getByText('Recommended for you')).toBeVisible()
 
+  // A script of the browser's extension makes no new release.
+  await page.evaluate(() => {
+    document.head.append(Object.assign(document.createElement('script'), { defer: true, src: 'data:,' }))
+  })
   await page.route(/_expo/, route => route.abort())
   await page.getByRole('tab', { name: 'Products' }).tap()
   await isLost()

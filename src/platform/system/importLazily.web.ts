@@ -19,8 +19,10 @@ async function fetchSharedCode() {
 async function lookForRelease() {
   const page = await fetch('/', { cache: 'no-store' })
   const text = await page.text()
-  const scripts = [...document.querySelectorAll('script[defer]')].map(script => script.getAttribute('src') ?? '')
-  if (page.ok && !scripts.every(script => text.includes(script))) newRelease.raise()
+  // A host or a browser's extension may have put others beside the app's own.
+  const scripts = [...document.querySelectorAll('script[defer][src^="/_expo/"]')]
+  const isThere = (script: Element) => text.includes(script.getAttribute('src') ?? '')
+  if (page.ok && !scripts.every(isThere)) newRelease.raise()
 }
 
 /** Runs each `import()` of the app in a browser. */

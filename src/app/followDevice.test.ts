@@ -1,4 +1,5 @@
 import { AppState, DeviceEventEmitter, Dimensions } from 'react-native'
+import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
 import { followDevice } from './followDevice'
@@ -39,19 +40,27 @@ test('an unfolded phone starts the app anew, once nobody types, no screen holds 
   expect(startAnew).toHaveBeenCalledTimes(1)
 })
 
-test('back from a flight, the app starts anew in the new time zone, unless somebody types', async () => {
+test('back from a flight, the app starts anew in the new time zone, unless somebody types or comes by a link', async () => {
+  jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')
   const flush = jest.spyOn(persistor, 'flush').mockClear()
   followDevice()
-  const comeBack = () => listen.mock.lastCall?.[1]('active')
+  const comeBack = (link?: string) => {
+    const [, tell] = listen.mock.lastCall ?? fail()
+    tell('background')
+    tell('active')
+    if (link) bridgeEvents.onAppLink.raise(link)
+    jest.advanceTimersByTime(1000)
+  }
   comeBack()
   expect(flush).not.toHaveBeenCalled()
 
   jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue({ timeZone: 'Asia/Tokyo' } as never)
   jest.mocked(canStartAnew).mockReturnValue(false)
   comeBack()
-  expect(flush).not.toHaveBeenCalled()
   jest.mocked(canStartAnew).mockReturnValue(true)
+  comeBack('kelpa://BIO')
+  expect(flush).not.toHaveBeenCalled()
   comeBack()
   expect(flush).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,6 @@
 import { AppState, Dimensions } from 'react-native'
 import { onTyping } from '@/platform/input/onTyping'
+import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { newRelease } from '@/platform/system/newRelease'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
@@ -8,6 +9,8 @@ import { navigation } from './navigation'
 
 /** While a window is drawn larger, or a phone unfolded, its width goes through others. */
 const SETTLED = 1000
+/** Phones may tell a little later than of the return by which link or push she comes back. */
+const ARRIVED = 500
 
 /**
  * All sizes and dates go by the device as it was at the start. Where its width changes for good, as on a phone that is
@@ -37,9 +40,13 @@ export function followDevice() {
     timer = setTimeout(checkWidth, SETTLED)
   }
   Dimensions.addEventListener('change', wait)
-  // Not later: she would be in the middle of something.
+
+  const arrivals = () => bridgeEvents.onAppLink.times + bridgeEvents.onSendPushInfo.times
+  let before = arrivals()
   AppState.addEventListener('change', status => {
-    if (status === 'active' && currentZone() !== getZone()) beginAnew()
+    if (status !== 'active') before = arrivals()
+    // Not later: she would be in the middle of something, as she is at once where a link or push has led her.
+    else if (currentZone() !== getZone()) setTimeout(() => arrivals() === before && beginAnew(), ARRIVED)
   })
   newRelease.listen(beginAnew)
 }

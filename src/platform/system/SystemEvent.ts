@@ -4,6 +4,8 @@ type Listener<Payload> = (payload: Payload) => void
 export class SystemEvent<Payload> {
   private listeners = new Set<Listener<Payload>>()
   private unheard: Payload[] = []
+  /** How often it was raised. */
+  times = 0
 
   listen(listener: Listener<Payload>) {
     this.listeners.add(listener)
@@ -14,6 +16,7 @@ export class SystemEvent<Payload> {
   }
 
   raise(payload: Payload) {
+    this.times++
     if (!this.listeners.size) this.unheard.push(payload)
     for (const listener of this.listeners) listener(payload)
   }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { VerificationCodeInput } from './VerificationCodeInput'
 
@@ -26,4 +26,14 @@ test.each(['before', 'after'])('a key counts once where the phone tells of it %s
   expect(code()).toEqual(['1', '2', '', ''])
   press(2, '4', '24') // the cursor stands before the gap
   expect(code()).toEqual(['1', '2', '4', ''])
+})
+
+test('two digits that a busy phone tells of at once both count', () => {
+  render(<CodeField />)
+  const box = screen.getByLabelText('Digit 1 of 4')
+  act(() => {
+    fireEvent.changeText(box, '1')
+    fireEvent.changeText(box, '12')
+  })
+  expect(screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value)).toEqual(['1', '2', '', ''])
 })

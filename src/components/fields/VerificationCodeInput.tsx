@@ -23,6 +23,10 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
     boxes.current[box]?.focus()
   }
 
+  /** A busy phone tells of several digits at once, before the first of them is drawn. */
+  const latest = useRef(code)
+  latest.current = code
+
   const isEmpty = !code.some(Boolean)
   const takesFocus = useRef(autoFocus)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only once the last digit has gone
@@ -32,8 +36,9 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
   }, [isEmpty])
 
   const put = (place: number, digit: string) => {
-    const next = [...code]
+    const next = [...latest.current]
     next[place] = digit
+    latest.current = next
     onChange(next)
     return next
   }
@@ -48,7 +53,7 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
     if (!text) return remove(place)
     const typed = latinDigits(text)
     // In a full box the new digit stands before or behind the old one. Of a pasted code the first one counts.
-    const [digit = ''] = typed.length > 1 ? typed.replace(code[place] ?? '', '') : typed
+    const [digit = ''] = typed.length > 1 ? typed.replace(latest.current[place] ?? '', '') : typed
     if (!/\d/.test(digit)) return
     const { next } = cursor.current
     put(next, digit)
@@ -61,7 +66,7 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
     // Browsers would delete in the box that gets the focus.
     event.preventDefault()
     // Wherever the cursor stands; after typing that is the empty box behind the last digit.
-    remove(code[place] ? place : Math.max(place - 1, 0))
+    remove(latest.current[place] ? place : Math.max(place - 1, 0))
   }
 
   return (

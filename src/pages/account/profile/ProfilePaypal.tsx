@@ -17,11 +17,12 @@ import { decoded, getParams } from '@/utils/appLink'
 export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   const dispatch = useAppDispatch()
   const [uri, setUrl] = useState('')
-  const [hasFailed, setHasFailed] = useState(false)
+  /** Nothing until there is an answer. */
+  const [hasFailed, setHasFailed] = useState<boolean>()
   const isDone = useRef(false)
 
   const load = useCallback(async () => {
-    setHasFailed(false)
+    setHasFailed(undefined)
     setHasFailed(await dispatch(getPaypalUrl({ setUrl })).unwrap())
   }, [dispatch])
 
@@ -46,7 +47,11 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   if (hasFailed) return <OfflinePage reload={load} />
   return (
     <View style={styles.page}>
-      {uri ? <Site incognito source={{ uri }} onNavigationStateChange={follow} /> : <LoadingPage />}
+      {uri ? (
+        <Site incognito source={{ uri }} onNavigationStateChange={follow} />
+      ) : (
+        hasFailed === undefined && <LoadingPage />
+      )}
     </View>
   )
 }

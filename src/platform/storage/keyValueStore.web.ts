@@ -39,14 +39,18 @@ async function read<Result>(work: (values: IDBObjectStore) => Promise<Result>) {
 
 async function write(work: (values: IDBObjectStore) => void) {
   const writing = await transaction('readwrite')
-  return new Promise<void>((resolve, reject) => {
+  const end = new AbortController()
+  const written = new Promise<void>((resolve, reject) => {
     writing.oncomplete = () => resolve()
     writing.onerror = () => reject(writing.error)
     writing.onabort = () => reject(writing.error)
+    // Where the browser ends the connection in the last moment of a write, it says nothing else.
+    writing.db.addEventListener('close', reject, { signal: end.signal })
     work(writing.objectStore(STORE))
     // Safari keeps a page that was left, and with it the lock of a write that still waits for its end: no start could read.
     writing.commit?.()
   })
+  return written.finally(() => end.abort())
 }
 
 export const keyValueStore: KeyValueStore = {

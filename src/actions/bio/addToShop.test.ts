@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios'
 import { _get } from '@/core/client/client'
-import { setPostList } from '@/store/post'
+import { clearPostList } from '@/store/post'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
 import { addToShop } from './addToShop'
@@ -28,13 +28,13 @@ test.each([
   const source = `${kind} that ${fate}`
   const shop = [entryFrom[kind](source, 'old')]
   const add = () => shop.unshift(entryFrom[kind](source, 'new'))
-  dispatch(setPostList({ data: [...shop] }))
+  dispatch(clearPostList()) // nobody has opened the shop yet
   jest.mocked(_get).mockImplementation(async () => ({ data: [...shop], pagination: {} }) as never)
-  for (let list = 0; list < listsLost; list++) jest.mocked(_get).mockRejectedValueOnce(lostConnection())
 
   const send = jest.fn(async () => [`${add()}`])
   send.mockImplementationOnce(async () => {
     if (arrives) add()
+    for (let list = 0; list < listsLost; list++) jest.mocked(_get).mockRejectedValueOnce(lost)
     throw failure
   })
   for (const isDone of done) {

@@ -12,6 +12,8 @@ const sourceOf = ({ type, data }: FeedEntry) => (type === 'Post' ? data.sourcesI
 /** Sends what goes into the page's shop: once, however often it is tried. Gives its ids. A failed request is the caller's. */
 export const addToShop =
   (sources: Id[], send: () => Promise<Id[]>) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    // Otherwise what she has had from the same source for long would pass for the new one.
+    if (!getState().post.postListDone) await dispatch(getPostList())
     const before = getState().post.postList.data?.map(({ id }) => id) ?? []
     const isMade = (entry: FeedEntry) => !before.includes(entry.id) && sources.includes(sourceOf(entry))
     return sendOnce(`shop ${sources}`, send, async () => {

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios'
 import { _get, _post } from '@/core/client/client'
 import { writeRemoteStorage } from '@/core/client/remoteStorage'
 import { setCurrentSelectPostPosition } from '@/store/editorPosition'
-import { clearImport, setIGAutoSaveCurrentStatus, setIGPostItemChecked, setIGPostList } from '@/store/post'
+import { clearImport, setIGAutoSaveCurrentStatus, setIGPostItemChecked, setIGPostList, setPostList } from '@/store/post'
 import { rootStore } from '@/store/rootStore'
 import type { NewPost, SocialMedia } from '@/types/feed'
 import { addIGPostToMasnory, getIGAutoSaveOriginStatus, saveIGAutoSaveStatus } from './importPosts'
@@ -47,6 +47,7 @@ test('a late setting of the other platform does not show', async () => {
 test('a medium that is on its way is not sent again, however often "Save" is pressed', async () => {
   const media = ['a', 'b'].map(id => ({ id, mediaType: 'IMAGE', status: 'PostTypesDisplay' }) as SocialMedia)
   dispatch(setIGPostList({ data: media }))
+  dispatch(setPostList({}))
   jest.mocked(_post).mockReturnValue(new Promise(() => {}))
   for (const { id } of media) {
     dispatch(setIGPostItemChecked({ id, value: true }))

@@ -133,7 +133,7 @@ export function activityService(server: FastifyInstance, world: World) {
     return answer({})
   })
 
-  // What the tasks pay, together for each of the two ways.
+  // As the tasks pay: 10 dollars for the page or for links, 15 for the first order.
   server.get('/fission/banner', () =>
     answer({ totalReward: '30', signUpReward: '5', programReward: '10', firstOrderReward: '15' }),
   )

@@ -9,7 +9,7 @@ import { navigation } from './navigation'
 
 /** While a window is drawn larger, or a phone unfolded, its width goes through others. */
 const SETTLED = 1000
-/** Phones may tell a little later than of the return by which link or push she comes back. */
+/** A link or push that brings her back may reach the app a little after her return. */
 const ARRIVED = 500
 
 /**
@@ -45,7 +45,7 @@ export function followDevice() {
   let before = arrivals()
   AppState.addEventListener('change', status => {
     if (status !== 'active') before = arrivals()
-    // Not later: she would be in the middle of something, as she is at once where a link or push has led her.
+    // Now or not at all: later she is in the middle of something, and so she is where a link or push has led her.
     else if (currentZone() !== getZone()) setTimeout(() => arrivals() === before && beginAnew(), ARRIVED)
   })
   newRelease.listen(beginAnew)

@@ -54,7 +54,7 @@ export function HelpDialog({ isOpen, topic, onClose }: HelpDialogProps) {
           ))}
           <View style={styles.rule} />
           <ImageTextButton
-            accessibilityLabel="Help, close" // who speaks to the phone says the word she sees
+            accessibilityLabel="Help, close" // voice control finds it by the word that shows
             title="Help"
             color="light"
             source={ChevronDown}

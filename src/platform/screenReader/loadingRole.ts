@@ -3,7 +3,7 @@ import { spokenAlone } from './spoken'
 /** For the sign of anything that loads. */
 export const loadingRole = { ...spokenAlone, accessibilityRole: 'progressbar', accessibilityLabel: 'Loading' } as const
 
-/** For one that shows how much is done: phones say it only beside the least and the most. */
+/** For one that shows how much is done. Phones read the number out only if they know the least and the most. */
 export const progressRole = (name: string, percent: number) => ({
   ...loadingRole,
   accessibilityLabel: name,

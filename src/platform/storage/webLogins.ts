@@ -1,2 +1,2 @@
-/** Elsewhere the app has no say in it, and pages that begin without logins keep none. */
+/** iPhones and browsers don't let the app do it. An iPhone's private pages keep no login anyway. */
 export const forgetWebLogins = () => {}

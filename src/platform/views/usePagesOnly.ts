@@ -10,7 +10,7 @@ export function usePagesOnly() {
   return {
     // What this list lacks, the web view would hand to the system unasked.
     originWhitelist: ['*'],
-    // Where iPhones would ask; the app has no use for such pages. Android's part is in `plugins/withPrivateCamera.ts`.
+    // iPhones would ask her at each page. On Android `plugins/withPrivateCamera.ts` does the same.
     mediaCapturePermissionGrantType: 'deny' as const,
     onTouchStart() {
       touchedAt.current = Date.now()

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x'
 import { useEffect, useRef, useState } from 'react'
-// biome-ignore lint/style/noRestrictedImports: what nobody sees is no button
+// biome-ignore lint/style/noRestrictedImports: an empty area, not a button
 import { Pressable, StyleSheet, Switch, Text, View } from 'react-native'
 import { IconButton } from '@/components/buttons/IconButton'
 import { CActionSheet } from '@/components/overlays/CActionSheet'

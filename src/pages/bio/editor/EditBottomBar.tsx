@@ -85,7 +85,7 @@ interface EntrySheetProps {
   setOpened: Dispatch<SetStateAction<Entry | undefined>>
 }
 
-/** It stays, with all that it holds: a press draws none but the one that it opens. */
+/** Closed ones stay, with all that they hold. Each is drawn by itself, so that a press draws only what it opens. */
 const EntrySheet = memo(function EntrySheet({ entry, isOpen, setOpened }: EntrySheetProps) {
   const dispatch = useAppDispatch()
   return (

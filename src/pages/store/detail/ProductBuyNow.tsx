@@ -33,8 +33,8 @@ interface ProductBuyNowProps {
   onClose: () => void
 }
 
-/** Phones would read it out beside the product. */
-const UNSAID = { renderFailure: () => <View /> }
+/** For a page that fails out of sight: phones would read "No Internet Connection" out over the product. */
+const SILENT_FAILURE = { renderFailure: () => <View /> }
 
 /** The product's shop inside the app; any of its pages can be turned into a link. */
 export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProps) {
@@ -81,7 +81,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
         source={{ uri: url }}
         style={styles.shop}
         onNavigationStateChange={setPage}
-        {...(!isShown && UNSAID)}
+        {...(!isShown && SILENT_FAILURE)}
       />
       <View style={[styles.bar, styles.controls]}>
         <HeaderIcon

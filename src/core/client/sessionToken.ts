@@ -50,9 +50,9 @@ const renewToken = shared(async () => {
 
   const isStillUsed = currentTokens() === used
   if (renewed) {
-    // Without a new one the refresh token stays good.
-    const { refresh_token, refreshTokenExpires } = renewed.refresh_token ? renewed : { ...used }
-    Object.assign(renewed, { refresh_token, refreshTokenExpires })
+    // A service that sends no new refresh token goes on taking the old one.
+    const { refresh_token, refreshTokenExpires } = used ?? {}
+    if (!renewed.refresh_token) Object.assign(renewed, { refresh_token, refreshTokenExpires })
     if (isStillUsed) rootStore.dispatch(isGuest ? setAnonymousTokenInfo(renewed) : setTokenInfo(renewed))
     return renewed.access_token
   }

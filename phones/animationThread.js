@@ -36,10 +36,10 @@ function onThread(worklet) {
   return (...args) => onItsOwn.apply({ __closure: copiesOf(worklet.__closure) }, args)
 }
 
-/** What would fail there, each once. */
-exports.reported = new Set()
+/** What would fail there. */
+exports.faults = new Set()
 function report(worklet, fault) {
-  exports.reported.add(`On a phone's animation thread ${fault}: ${worklet.__initData.location}`)
+  exports.faults.add(`On a phone's animation thread ${fault}: ${worklet.__initData.location}`)
 }
 
 /** For what runs while a screen is drawn. */

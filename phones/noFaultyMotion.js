@@ -1,4 +1,8 @@
-const { reported } = require('./animationThread')
+const { faults } = require('./animationThread')
 
-// Whatever a test drew, also in a sheet that nobody looked at.
-afterEach(() => expect([...reported]).toEqual([]))
+// Whatever a test drew, also in a sheet that nobody looked at. The next test answers for its own faults.
+afterEach(() => {
+  const found = [...faults]
+  faults.clear()
+  expect(found).toEqual([])
+})

@@ -12,6 +12,7 @@ test.each([
   [dayText(moment / 1000), 'Jan 5, 2022'],
   [dayText(moment), 'Jan 5, 2022'],
   [dayText(0), ''],
+  [dayText(1e18), ''],
 ])('writes %s', (text, expected) => {
   expect(text).toBe(expected)
 })

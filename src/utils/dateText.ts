@@ -27,8 +27,11 @@ const MOST_SECONDS = 1e11
 
 export const momentOf = (time: number) => dayjs(time < MOST_SECONDS ? time * 1000 : time)
 
-/** "Mar 5, 2023"; nothing for a day that the services don't know. */
-export const dayText = (time: Seconds) => (time > 0 ? momentOf(time).format('MMM D, YYYY') : '')
+/** "Mar 5, 2023"; nothing for a day that the services don't know, or that no calendar has. */
+export function dayText(time: Seconds) {
+  const day = momentOf(time)
+  return time > 0 && day.isValid() ? day.format('MMM D, YYYY') : ''
+}
 
 /** Seconds since 1970; NaN when the text names no date. */
 export const toTimestamp = (text: string) => new Date(text).getTime() / 1000

@@ -4,7 +4,7 @@ import { settings } from '../../settings'
 import { copyOfShop, shortUrlOf } from '../catalogue'
 import { button, page, paragraph } from '../html'
 import { HERE } from '../http/addresses'
-import { notFound } from '../http/refusals'
+import { notFound, Refusal } from '../http/refusals'
 import { drawn } from '../pictures/drawings'
 import { pictureOf, priceOf, productGrid } from '../productGrid'
 import { newVisit } from '../visits'
@@ -18,6 +18,10 @@ const PAYPAL = 'PayPal'
 export function pageService(server: FastifyInstance, world: World) {
   server.addHook('onRequest', async (_request, reply) => {
     reply.type('text/html')
+  })
+  server.setErrorHandler((error, _request, reply) => {
+    if (!(error instanceof Refusal)) throw error
+    return reply.code(error.status).type('text/html').send(page('KELPA', error.message))
   })
 
   shopPages(server, world)

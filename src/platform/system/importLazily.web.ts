@@ -17,7 +17,8 @@ async function fetchSharedCode() {
 
 /** A host that has a newer release may have dropped the code of the one that is still open here. */
 async function lookForRelease() {
-  const page = await fetch('/', { cache: 'no-store' })
+  // Until then the creator sees a loading sign, without a way to try again.
+  const page = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(5000) })
   const text = await page.text()
   // A host or a browser's extension may have put others beside the app's own.
   const scripts = [...document.querySelectorAll('script[defer][src^="/_expo/"]')]

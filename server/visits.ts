@@ -2,7 +2,7 @@ import type { MetricsFigures } from '@/types/metrics'
 import { startOfDay } from './days'
 import { now, type Visit } from './world'
 
-/** Somebody who came today, by nobody knows which post. */
+/** A visit of today. Which post led to it is not known. */
 export const newVisit = (more: Partial<MetricsFigures & Pick<Visit, 'shortLink'>>): Visit => ({
   day: startOfDay(now()),
   platform: 'Others',

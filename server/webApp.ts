@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import fastifyStatic from '@fastify/static'
 import type { FastifyInstance } from 'fastify'
 
-/** No address in these is a page of the app; after a release, one that is still open may ask for a script that has gone. */
+/** Nothing in these is a page of the app, also when a browser asks for a script that went with the last release. */
 const OTHER_FOLDERS = /^\/(services|pages|media|_test|_expo|assets)(\/|$)/
 /** A changed file gets another name. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+(\.br|\.gz)?$/

@@ -71,7 +71,7 @@ export interface PagePicture {
   pictures: string[]
 }
 
-/** Nobody in particular stands whole at the foot of any frame, as in the app. */
+/** The silhouette of a new page stands whole at the foot of its frame, as in the app. */
 const portraitIn = (inset: Inset, avatar: string, x: number, y: number, width: number, height: number) =>
   isDefaultAvatar(avatar)
     ? box(x, y, width, height, DEFAULT_GROUND) + inset(avatar, x, y, width, height, 'xMidYMax meet')

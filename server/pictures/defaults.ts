@@ -3,7 +3,7 @@ import { box, oval, solid, svg } from './svg'
 
 export const DEFAULT_GROUND = '#efece6'
 
-/** Nobody in particular, as the app draws them. */
+/** Stands in for a portrait, drawn as in the app. */
 const silhouette = () =>
   svg(
     800,

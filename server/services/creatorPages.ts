@@ -90,7 +90,7 @@ function linksOf(account: Account) {
 const isLocked = ({ enablePassword, lockPassword }: Pick<TemplateLink, 'enablePassword' | 'lockPassword'>) =>
   enablePassword && lockPassword !== ''
 
-/** Without a start or an end it has always been, or stays. */
+/** Without a start it has always begun, and without an end it goes on. */
 const isNow = (start: string | 0, end: string | 0) =>
   asStored(Date.now()) >= Number(start) && (!Number(end) || asStored(Date.now()) <= Number(end))
 

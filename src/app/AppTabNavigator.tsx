@@ -35,7 +35,7 @@ export function AppTabNavigator() {
   )
 }
 
-/** Drawn before the tab's page, so that the state which that reads is ready. */
+/** Drawn before the tab's page, so that what the page reads from the state is ready. */
 function Preparation({ tab, params }: { tab: keyof TabRoutes; params: TabRoutes[keyof TabRoutes] }) {
   const dispatch = useAppDispatch()
   useVisit(useCallback(() => dispatch(prepareTab(tab, params)), [dispatch, tab, params]))

@@ -5,7 +5,7 @@ export type RedirectStatus = (typeof REDIRECT_STATUS)[keyof typeof REDIRECT_STAT
 
 const MINUTE = 60_000
 
-/** A moment as the times of pages and links are stored: also shifted by the offset of the device they were chosen on. */
+/** A moment in the form in which the times of pages and links are stored: shifted by the device's offset from UTC. */
 export const asStored = (time: number) =>
   Math.floor(time / MINUTE) * MINUTE + new Date(time).getTimezoneOffset() * MINUTE
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react'
 import { SEEN } from './seen'
 
-/** For lists that work out by themselves what was seen: `report` gets from where to where the creator has looked. */
+/** For lists that work out by themselves what was seen: `report` gets the top and the bottom of what stood still. */
 export function useSeenRange(report: (top: number, bottom: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])

@@ -3,7 +3,10 @@ import { useCallback, useRef } from 'react'
 import type { SharedList } from '@/store/product'
 import { useAppStore } from '@/store/rootStore'
 
-/** `recover` runs when the creator comes back from a list that a link had opened above this one: it took their rows. */
+/**
+ * For the lists that share their rows: `recover` runs when the creator comes back to one from another, which a link had
+ * opened above it and which has the rows now.
+ */
 export function useOwnRows(list: SharedList, recover: () => void) {
   const { getState } = useAppStore()
   const wasLeft = useRef(false)

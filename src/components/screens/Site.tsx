@@ -4,7 +4,7 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { WebView } from '@/platform/views/WebView'
 import type { WebViewProps } from '@/platform/views/WebView.types'
 
-/** From this one on, web pages make room for the keyboard by themselves. */
+/** Since then web pages make room for the keyboard by themselves. */
 const ANDROID_10 = 29
 
 /** Web pages to browse in. On phones it says when one can't be reached. */

@@ -26,7 +26,7 @@ interface Common extends Routing {
   inTurn?: boolean
   /** Tells apart what asks the same address for different things: only a newer one with the same purpose takes its place. */
   purpose?: string
-  /** Cancels it, in place of a newer request to the same address. */
+  /** Cancels the request; newer ones to the same address no longer do. */
   signal?: AbortSignal
 }
 

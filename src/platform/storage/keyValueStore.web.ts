@@ -47,7 +47,7 @@ async function write(work: (values: IDBObjectStore) => void) {
     // Where the browser ends the connection in the last moment of a write, it says nothing else.
     writing.db.addEventListener('close', reject, { signal: end.signal })
     work(writing.objectStore(STORE))
-    // Safari keeps a page that was left, and with it the lock of a write that still waits for its end: no start could read.
+    // Safari freezes a page that was left: a write that has not ended by then would keep the next start from reading.
     writing.commit?.()
   })
   return written.finally(() => end.abort())

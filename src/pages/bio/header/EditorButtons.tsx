@@ -10,7 +10,10 @@ import { PublishButton } from './PublishButton'
 export function EditorButtons() {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const isDraft = useAppSelector(state => editedPage(state) && editedPage(state)?.status !== 'Published')
+  const isDraft = useAppSelector(state => {
+    const page = editedPage(state)
+    return page && page.status !== 'Published'
+  })
   const isLoading = useAppSelector(state => state.editor.previewSwitch)
 
   const openPreview = () => {

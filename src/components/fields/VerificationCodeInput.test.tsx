@@ -28,12 +28,13 @@ test.each(['before', 'after'])('a key counts once where the phone tells of it %s
   expect(code()).toEqual(['1', '2', '4', ''])
 })
 
-test('two digits that a busy phone tells of at once both count', () => {
+test('digits that a busy phone tells of at once all count', () => {
   render(<CodeField />)
   const box = screen.getByLabelText('Digit 1 of 4')
   act(() => {
     fireEvent.changeText(box, '1')
     fireEvent.changeText(box, '12')
+    fireEvent.changeText(box, '123')
   })
-  expect(screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value)).toEqual(['1', '2', '', ''])
+  expect(screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value)).toEqual(['1', '2', '3', ''])
 })

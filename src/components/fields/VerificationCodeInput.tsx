@@ -52,8 +52,10 @@ export function VerificationCodeInput({ code, onChange, onSubmit, autoFocus = fa
   const change = (place: number, text: string) => {
     if (!text) return remove(place)
     const typed = latinDigits(text)
-    // In a full box the new digit stands before or behind the old one. Of a pasted code the first one counts.
-    const [digit = ''] = typed.length > 1 ? typed.replace(latest.current[place] ?? '', '') : typed
+    const old = latest.current[place]
+    // In a full box the new digit stands before or behind the old one, and behind any that a busy phone has told of
+    // already. Of a pasted code the first one counts.
+    const [digit = ''] = old && typed.length > 1 ? typed.replace(old, '').slice(-1) : typed
     if (!/\d/.test(digit)) return
     const { next } = cursor.current
     put(next, digit)

@@ -40,14 +40,15 @@ test('an unfolded phone starts the app anew, once nobody types, no screen holds 
   expect(startAnew).toHaveBeenCalledTimes(1)
 })
 
-test('back from a flight, the app starts anew in the new time zone, unless somebody types or comes by a link', async () => {
+test('back from a flight, the app starts anew in the new time zone, unless somebody types, comes by a link or was away briefly', async () => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')
   const flush = jest.spyOn(persistor, 'flush').mockClear()
   followDevice()
-  const comeBack = (link?: string) => {
+  const comeBack = ({ link, after = 10 }: { link?: string; after?: number } = {}) => {
     const [, tell] = listen.mock.lastCall ?? fail()
     tell('background')
+    jest.setSystemTime(Date.now() + after * 60_000)
     tell('active')
     if (link) bridgeEvents.onAppLink.raise(link)
     jest.advanceTimersByTime(1000)
@@ -59,7 +60,8 @@ test('back from a flight, the app starts anew in the new time zone, unless someb
   jest.mocked(canStartAnew).mockReturnValue(false)
   comeBack()
   jest.mocked(canStartAnew).mockReturnValue(true)
-  comeBack('kelpa://BIO')
+  comeBack({ link: 'kelpa://BIO' })
+  comeBack({ after: 0.5 })
   expect(flush).not.toHaveBeenCalled()
   comeBack()
   expect(flush).toHaveBeenCalledTimes(1)

@@ -9,6 +9,8 @@ import { navigation } from './navigation'
 
 /** While a window is drawn larger, or a phone unfolded, its width goes through others. */
 const SETTLED = 1000
+/** Whoever is back sooner has picked a photo, say, or answered a question of the phone's, and goes on with that. */
+const SHORT = 60_000
 /** A link or push that brings her back may reach the app a little after her return. */
 const ARRIVED = 500
 
@@ -42,11 +44,12 @@ export function followDevice() {
   Dimensions.addEventListener('change', wait)
 
   const arrivals = () => bridgeEvents.onAppLink.times + bridgeEvents.onSendPushInfo.times
-  let before = arrivals()
+  let left = { at: Date.now(), arrivals: arrivals() }
   AppState.addEventListener('change', status => {
-    if (status !== 'active') before = arrivals()
+    if (status !== 'active') left = { at: Date.now(), arrivals: arrivals() }
     // Now or not at all: later she is in the middle of something, and so she is where a link or push has led her.
-    else if (currentZone() !== getZone()) setTimeout(() => arrivals() === before && beginAnew(), ARRIVED)
+    else if (currentZone() !== getZone() && Date.now() - left.at > SHORT)
+      setTimeout(() => arrivals() === left.arrivals && beginAnew(), ARRIVED)
   })
   newRelease.listen(beginAnew)
 }

@@ -1,2 +1,2 @@
-/** iPhones and browsers don't let the app do it. An iPhone's private pages keep no login anyway. */
+/** React Native can't do it on iPhones, whose private pages keep no login anyway, nor any page in a browser. */
 export const forgetWebLogins = () => {}

@@ -1,7 +1,8 @@
-import { AppState, Dimensions } from 'react-native'
+import { Dimensions } from 'react-native'
 import { onTyping } from '@/platform/input/onTyping'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { newRelease } from '@/platform/system/newRelease'
+import { onReturn } from '@/platform/system/onReturn'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
 import { persistor } from '@/store/rootStore'
 import { currentZone, getZone } from '@/utils/getZone'
@@ -43,13 +44,11 @@ export function followDevice() {
   }
   Dimensions.addEventListener('change', wait)
 
-  const arrivals = () => bridgeEvents.onAppLink.times + bridgeEvents.onSendPushInfo.times
-  let left = { at: Date.now(), arrivals: arrivals() }
-  AppState.addEventListener('change', status => {
-    if (status !== 'active') left = { at: Date.now(), arrivals: arrivals() }
+  const { onAppLink, onSendPushInfo } = bridgeEvents
+  onReturn(leftAt => {
+    if (currentZone() === getZone() || Date.now() - leftAt < SHORT) return
     // Now or not at all: later she is in the middle of something, and so she is where a link or push has led her.
-    else if (currentZone() !== getZone() && Date.now() - left.at > SHORT)
-      setTimeout(() => arrivals() === left.arrivals && beginAnew(), ARRIVED)
+    setTimeout(() => Math.max(onAppLink.raisedAt, onSendPushInfo.raisedAt) < leftAt && beginAnew(), ARRIVED)
   })
   newRelease.listen(beginAnew)
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { AppState } from 'react-native'
+import { onReturn } from '@/platform/system/onReturn'
 
 /** Whoever has only answered a message finds the screen as she left it. */
 const LONG = 10 * 60_000
@@ -13,15 +13,9 @@ export function useUpToDate(load: () => void) {
   useFocusEffect(
     useCallback(() => {
       load()
-      let left: number | undefined
-      const watch = AppState.addEventListener('change', status => {
-        if (status !== 'active') left ??= Date.now()
-        else {
-          if (left && Date.now() - left >= LONG) load()
-          left = undefined
-        }
+      return onReturn(leftAt => {
+        if (Date.now() - leftAt >= LONG) load()
       })
-      return () => watch.remove()
     }, [load]),
   )
 }

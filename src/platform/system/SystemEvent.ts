@@ -4,8 +4,8 @@ type Listener<Payload> = (payload: Payload) => void
 export class SystemEvent<Payload> {
   private listeners = new Set<Listener<Payload>>()
   private unheard: Payload[] = []
-  /** How often it was raised. */
-  times = 0
+  /** The last time; 0 is never. */
+  raisedAt = 0
 
   listen(listener: Listener<Payload>) {
     this.listeners.add(listener)
@@ -16,7 +16,7 @@ export class SystemEvent<Payload> {
   }
 
   raise(payload: Payload) {
-    this.times++
+    this.raisedAt = Date.now()
     if (!this.listeners.size) this.unheard.push(payload)
     for (const listener of this.listeners) listener(payload)
   }

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { appForEachTest } from '@/actions/appOnServices.fake'
 import { OFFLINEDESC } from '@/core/messages/OFFLINEDESC'
 import { showAlert } from '@/core/messages/showAlert'
@@ -11,6 +12,7 @@ import { addProductsToMasnory, addProductsToPost } from './addProducts'
 import { beginProductSearch } from './beginProductSearch'
 import { deleteProductFromPost } from './deleteProductFromPost'
 import { searchProduct } from './product'
+import { productJump } from './productJump'
 
 jest.mock('@/core/messages/showAlert')
 
@@ -65,6 +67,17 @@ test('products that are added late leave the next list alone, which is still on 
   await adding
   expect(getState().product).toMatchObject({ productListEmptyForAddAll: false, productListDone: false })
   await searching
+})
+
+test('products that are added late stay in the store that was opened meanwhile', async () => {
+  await dispatch(searchProduct())
+  pick(0)
+  await app.fail({ path: '/kelpa/v1/posts/*', delayMs: 400 })
+  const adding = dispatch(addProductsToPost())
+  dispatch(productJump())
+  await waitFor(() => expect(getState().product.productListDone).toBe(true))
+  await adding
+  expect(getState().product.productList.data).toHaveLength(16)
 })
 
 test('the first products publish a post wherever it shows, and taking the last one off ends that', async () => {

@@ -60,8 +60,9 @@ export const addProductsToPost = createAppAsyncThunk(
 
       dispatch(reportAddedProducts(data))
       void dispatch(showMention({ mentionText: 'Added' }))
-      // the list may be there for another post by now
-      if (editedPost(getState())?.id === post.id) void dispatch(takeOut(picked, isConversion))
+      // the list may be there for another post by now, or for the store
+      const isForPost = getState().editorPosition.currentSearchPosition === 'ADD_PRODUCT_TO_POST'
+      if (isForPost && editedPost(getState())?.id === post.id) void dispatch(takeOut(picked, isConversion))
       dispatch(
         changeProducts(post.id, products =>
           uniqueProducts([...products, ...(answer.data.length ? answer.data : picked)]),

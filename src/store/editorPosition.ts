@@ -48,8 +48,8 @@ export const PRODUCT_DETAIL_FROM = names(
 //
 // `currentProductEditPosition`: for a creator's page, for the store or for a link. Each tab sets its own
 //   (`prepareTab`), and so do the editor, a retailer's shop (`serveShop`) and a search by picture (`aimSearch`).
-// `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it, the
-//   store and the end of an edit set null. A list that a link opens past those buttons is for the shop.
+// `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it. In the
+//   store, after an edit and in a list that a link opens past those buttons it is the shop.
 // `visualSearchFrom` of the camera's slice: where a search by picture began, from which `aimSearch` takes the other two.
 //
 // The parameter `from` of screens only says who has opened them.
@@ -58,7 +58,7 @@ const initialState = {
   editorPlatformPosition: 'EDITOR' as keyof typeof EDITOR_STATUS_ENUM,
   templateListPosition: 'ALL' as keyof typeof TEMPLATE_LIST_POSITION_ENUM,
   currentSortByPosition: 'SEARCH_SORTBY' as keyof typeof SORTBY_POSITION,
-  currentSearchPosition: null as keyof typeof SEARCH_POSITION | null,
+  currentSearchPosition: 'ADD_PRODUCT_TO_MASONRY' as keyof typeof SEARCH_POSITION,
   currentSelectPostPosition: null as keyof typeof SELECT_POST_POSITION | null,
   currentProductEditPosition: null as keyof typeof PRODUCT_EDIT_POSITION | null,
   currentProductEditType: null as keyof typeof PRODUCT_EDIT_TYPE | null,

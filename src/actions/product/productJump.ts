@@ -15,7 +15,7 @@ export const productJump =
   ({ categoryId }: { categoryId?: Id } = {}) =>
   (dispatch: AppDispatch) => {
     dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
-    dispatch(setCurrentSearchPosition(null))
+    dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
     dispatch(beginProductSearch('', 'Product'))
     dispatch(chooseStoreCategory(categoryId))
 

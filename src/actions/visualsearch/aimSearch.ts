@@ -12,5 +12,5 @@ export const aimSearch =
     const origin = from === 'homePage' ? 'HOME' : camera.visualSearchFrom
     const isForBio = origin ? origin === 'POST' : editorPosition.currentProductEditPosition === 'FOR_BIO'
     dispatch(setCurrentProductEditPosition(isForBio ? 'FOR_BIO' : 'FOR_KELPA_STORE'))
-    if (!isForBio) dispatch(setCurrentSearchPosition(null))
+    if (!isForBio) dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
   }

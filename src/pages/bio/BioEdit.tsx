@@ -67,7 +67,7 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
         // A link may have led away from an open sheet, or from a search for products: the next visit begins without.
         dispatch(setShowPostSheet(false))
         dispatch(setCurrentGoBackActionSheet(null))
-        dispatch(setCurrentSearchPosition(null))
+        dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
       },
       [dispatch],
     ),

@@ -22,8 +22,8 @@ export function AddBar({ list }: { list: PickListName }) {
   const { bottom } = useSafeAreaInsets()
   const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
   const count = useAppSelector(state => state.product.productListCheckedCount)
-  const target = position && TARGETS[position]
-  const canAdd = useAppSelector(state => remainingCount(state) >= 0) && !!target && count > 0
+  const target = TARGETS[position]
+  const canAdd = useAppSelector(state => remainingCount(state) >= 0) && count > 0
 
   function cancel() {
     dispatch(trackPicked(list, 'cancel'))
@@ -32,7 +32,7 @@ export function AddBar({ list }: { list: PickListName }) {
 
   function add() {
     dispatch(trackPicked(list, 'add'))
-    if (target) void dispatch(target.add(list))
+    void dispatch(target.add(list))
   }
 
   return (
@@ -45,16 +45,14 @@ export function AddBar({ list }: { list: PickListName }) {
         style={styles.button}
         textStyle={[styles.text, { color: count ? COLORS.weightBlack : COLORS.gray14 }]}
       />
-      {target && (
-        <TextButton
-          title={canAdd ? `${target.title} ｜ ${count}` : target.title}
-          color="black"
-          disabled={!canAdd}
-          onPress={add}
-          style={[styles.button, !canAdd && styles.off]}
-          textStyle={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}
-        />
-      )}
+      <TextButton
+        title={canAdd ? `${target.title} ｜ ${count}` : target.title}
+        color="black"
+        disabled={!canAdd}
+        onPress={add}
+        style={[styles.button, !canAdd && styles.off]}
+        textStyle={[styles.text, { color: canAdd ? COLORS.white : COLORS.gray14 }]}
+      />
     </View>
   )
 }

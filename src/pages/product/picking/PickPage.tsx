@@ -9,7 +9,7 @@ import { usePickVisit } from './usePickVisit'
 /** What all screens have in common on which products are picked. */
 export function PickPage({ list, children }: { list: PickListName; children: ReactNode }) {
   usePickVisit(list)
-  const position = useAppSelector(state => state.editorPosition.currentSearchPosition) ?? 'ADD_PRODUCT_TO_MASONRY'
+  const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
 
   return (
     <View style={styles.page}>

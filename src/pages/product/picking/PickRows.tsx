@@ -51,7 +51,7 @@ export function PickRows({
 }: PickRowsProps) {
   const dispatch = useAppDispatch()
   const rows = useAppSelector(state => state.product.productList.data)
-  const isFull = useAppSelector(state => !!state.editorPosition.currentSearchPosition && remainingCount(state) <= 0)
+  const isFull = useAppSelector(state => remainingCount(state) <= 0)
   const bubble = useBubble(list)
 
   const heightAt = useCallback((index: number) => ROW_HEIGHT + (titles[index] ? TITLE_HEIGHT : 0), [titles])
@@ -130,13 +130,12 @@ const NO_TITLES: string[] = []
 
 function useBubble(list: PickListName) {
   const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
-  return position ? PICK_LISTS[list].bubble[position] : ''
+  return PICK_LISTS[list].bubble[position]
 }
 
 function Hint() {
   const position = useAppSelector(state => state.editorPosition.currentSearchPosition)
   const remaining = useAppSelector(state => Math.max(0, remainingCount(state)))
-  if (!position) return null
   return (
     <Text style={styles.hint}>
       {position === 'ADD_PRODUCT_TO_POST'

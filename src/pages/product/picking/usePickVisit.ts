@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { setDebugInfo } from '@/actions/app/debug'
 import { useVisit } from '@/components/screens/useVisit'
-import { setCurrentProductEditPosition, setCurrentSearchPosition } from '@/store/editorPosition'
+import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import { editedPost } from '@/store/post'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -16,7 +16,6 @@ export function usePickVisit(list: PickListName) {
       dispatch(resetListTrackMapAndPending())
       // A link may lead here past the editor.
       dispatch(setCurrentProductEditPosition('FOR_BIO'))
-      dispatch(aimAtShop)
       return () => {
         dispatch(leaveNote(list))
         dispatch(cleanProductItemChecked())
@@ -24,11 +23,6 @@ export function usePickVisit(list: PickListName) {
       }
     }, [dispatch, list]),
   )
-}
-
-/** What is picked past the editor's buttons is for the shop. */
-const aimAtShop = (dispatch: AppDispatch, getState: () => RootState) => {
-  if (!getState().editorPosition.currentSearchPosition) dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
 }
 
 /** Tells the developers what decided whether products could be added, in the form that their tool reads. */

@@ -25,7 +25,7 @@ export function KelpaStore() {
   const dispatch = useAppDispatch()
   useFocusEffect(
     useCallback(() => {
-      dispatch(setCurrentSearchPosition(null))
+      dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
       dispatch(loadStore())
     }, [dispatch]),
   )

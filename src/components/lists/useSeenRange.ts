@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react'
+import { useInFront } from '@/components/screens/useInFront'
 import { SEEN } from './seen'
 
 /** For lists that work out by themselves what was seen: `report` gets the top and the bottom of what stood still. */
 export function useSeenRange(report: (top: number, bottom: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const isInFront = useInFront()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever leads away from the list ends the look at it
+  useEffect(() => () => clearTimeout(timer.current), [isInFront])
   const hasScrolled = useRef(false)
 
   return useCallback(

@@ -129,6 +129,15 @@ test('saved products are filtered by what they have, and the store stays as it w
   await expect(page.getByLabel('Highest price')).toHaveValue('230')
   await button(page, 'Apply').tap()
   await expect(shown).toHaveCount(1)
+
+  await app.openScreen('BioSearchMySaved') // has filters of its own
+  await expect(row(page, 'Trail Runner')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap()
+  await button(page, 'FILTER').filter({ visible: true }).tap()
+  await tab(page, 'Brand').tap()
+  await expect(option(page, 'Juno')).toBeChecked()
+  await expect(option(page, 'Acme')).toBeVisible()
+  await button(page, 'Close').tap()
   await button(page, 'Unsave Glass Shine Gloss').tap()
   await expect(page.getByText('NO PRODUCTS')).toBeVisible()
 

@@ -3,6 +3,7 @@ import { setBrandsList } from '@/store/brands'
 import { setCategoryList } from '@/store/filterCategory'
 import { changeFilters, resetFilterAllData } from '@/store/filterIndex'
 import { resetPriceComponent, setMaxMinObj } from '@/store/filterPrice'
+import { setSearchParams as setStoreSearchParams } from '@/store/kelpaStore'
 import { setSearchParams } from '@/store/product'
 import { setRetailerList } from '@/store/retailer'
 import type { AppDispatch, RootState } from '@/store/rootStore'
@@ -47,13 +48,17 @@ export const reactComponentsAllData = () => (dispatch: AppDispatch) => {
 
 /** Begins without choices, for a list that lies above others. Returns what brings theirs back. */
 export const setChoicesAside = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { filterCategory, filterIndex, filterPrice, product } = getState()
+  const { brands, filterCategory, filterIndex, filterPrice, kelpaStore, product, retailer } = getState()
   dispatch(forgetChoices())
   return () => {
     dispatch(forgetChoices())
     dispatch(setCategoryPath(filterCategory.categorySelectTree))
     dispatch(changeFilters(filterIndex.searchIndexParams))
     dispatch(setMaxMinObj(filterPrice))
+    dispatch(setCategoryList(filterCategory.categoryList))
+    dispatch(setBrandsList(brands.BrandsList))
+    dispatch(setRetailerList(retailer.RetailerList))
     dispatch(setSearchParams(product.searchParams))
+    dispatch(setStoreSearchParams(kelpaStore.kelpaStoreSearchParams))
   }
 }

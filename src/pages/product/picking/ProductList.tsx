@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { beginProductSearch } from '@/actions/product/beginProductSearch'
+import { setChoicesAside } from '@/actions/product/filterIndex'
 import { searchAgain, searchProductLoadMore } from '@/actions/product/product'
 import { addSearchProductHistory } from '@/actions/product/searchHistory'
 import { FilterAndSortByBar } from '@/components/products/FilterAndSortByBar'
@@ -42,9 +43,14 @@ export function ProductList() {
   }, [dispatch, getState, list, load])
   useVisit(
     useCallback(() => {
+      const bringChoicesBack = dispatch(setChoicesAside())
       // The picture search opens this screen once it has an answer.
       if (list !== 'VisualSearchListForBio') begin()
-    }, [list, begin]),
+      return () => {
+        // Unless the list below has begun anew, for which these rows had taken the place of its own.
+        if (getState().product.rowsOf.list === list) bringChoicesBack()
+      }
+    }, [dispatch, getState, list, begin]),
   )
   useOwnRows(list, begin)
 

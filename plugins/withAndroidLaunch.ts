@@ -32,8 +32,11 @@ const KEEP_UPRIGHT = {
   $: { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'android:value': 'true' },
 }
 
-/** What may change under the open app. For anything else, Android would begin anew at Home, without what was typed. */
-const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection']
+/**
+ * What may change under the open app. For anything else, Android would begin anew at Home, without what was typed. The
+ * last one changes when a Bluetooth keyboard or camera remote connects.
+ */
+const BEARABLE = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection', 'navigation']
 
 /** Has Android open the app in its light look, upright, from left to right, and follow each link or push once. */
 const withAndroidLaunch: ConfigPlugin = config => {

@@ -25,12 +25,19 @@ export function toDate(milliseconds: number, pattern = 'yyyy-MM-dd hh:mm:ss') {
 /** A larger number of seconds lies thousands of years ahead: it counts milliseconds. */
 const MOST_SECONDS = 1e11
 
-export const momentOf = (time: number) => dayjs(time < MOST_SECONDS ? time * 1000 : time)
+const momentOf = (time: number) => dayjs(time < MOST_SECONDS ? time * 1000 : time)
 
 /** "Mar 5, 2023"; nothing for a day that the services don't know, or that no calendar has. */
 export function dayText(time: Seconds) {
   const day = momentOf(time)
   return time > 0 && day.isValid() ? day.format('MMM D, YYYY') : ''
+}
+
+/** "Mar 5, 2023 4:07 PM"; nothing for what names no moment. Some services write it as a number. */
+export function timeText(written: string | number) {
+  const count = Number(written)
+  const time = count ? momentOf(count) : dayjs(written || null)
+  return time.isValid() ? time.format('MMM D, YYYY h:mm A') : ''
 }
 
 /** Seconds since 1970; NaN when the text names no date. */

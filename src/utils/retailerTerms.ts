@@ -1,6 +1,5 @@
-import dayjs from 'dayjs'
 import type { Retailer, RetailerPage } from '@/types/product'
-import { momentOf } from './dateText'
+import { timeText } from './dateText'
 
 // What a retailer pays, as texts.
 
@@ -19,13 +18,8 @@ export function rateTitle({ method }: Terms) {
   return method === 'Percentage' ? 'Commission Rate' : ''
 }
 
-/** When the terms were changed last, if anybody knows: "Mar 5, 2023 4:07 PM". */
-export function formatTime({ metadata }: Terms) {
-  const written = metadata?.updatedTime
-  const count = Number(written)
-  const time = count ? momentOf(count) : dayjs(written || null)
-  return time.isValid() ? time.format('MMM D, YYYY h:mm A') : ''
-}
+/** When the terms were changed last, if anybody knows. */
+export const formatTime = ({ metadata }: Terms) => timeText(metadata?.updatedTime ?? '')
 
 /** The terms as events tell them. */
 export const termsData = (retailer: Terms) => ({

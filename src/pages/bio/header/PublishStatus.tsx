@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { HeaderTitle } from '@/components/header/HeaderTitle'
@@ -7,6 +6,7 @@ import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { editedPage } from '@/store/editor'
 import { useAppSelector } from '@/store/rootStore'
+import { timeText } from '@/utils/dateText'
 
 /** When a published page was last changed, or that its newest change is on its way. */
 export function PublishStatus() {
@@ -24,10 +24,7 @@ export function PublishStatus() {
       ) : (
         <Icon type="image" source={CircleCheck} style={styles.mark} color={COLORS.weightBlack} />
       )}
-      <HeaderTitle
-        text={isSaving ? 'Publishing' : `Published: ${dayjs(updatedTime).format('MMM D, YYYY h:mm A')}`}
-        style={styles.text}
-      />
+      <HeaderTitle text={isSaving ? 'Publishing' : `Published: ${timeText(updatedTime)}`} style={styles.text} />
     </View>
   )
 }

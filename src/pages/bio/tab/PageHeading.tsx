@@ -1,13 +1,13 @@
-import dayjs from 'dayjs'
 import { StyleSheet, Text, View } from 'react-native'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
+import { timeText } from '@/utils/dateText'
 
 /** Over a page's cover: what it is, and when it was changed last. */
 export const PageHeading = ({ label, updatedTime }: { label: string; updatedTime?: string }) => (
   <View style={styles.heading}>
     <Text style={styles.label}>{label.toUpperCase()}</Text>
-    <Text style={styles.time}>{dayjs(updatedTime || undefined).format('MMM D, YYYY h:mm A')}</Text>
+    <Text style={styles.time}>{timeText(updatedTime || Date.now())}</Text>
   </View>
 )
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import CircleHelp from 'lucide-react-native/icons/circle-question-mark'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -11,6 +10,7 @@ import { COLORS, FONTS } from '@/core/look/styles'
 import { trackClick } from '@/core/tracking/track'
 import { setIGAutoSaveCurrentStatus } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
+import { timeText } from '@/utils/dateText'
 
 /** Whether later posts come by themselves; "Save" in the header stores it. */
 export function AutoSync() {
@@ -43,9 +43,7 @@ export function AutoSync() {
             onPress={() => setHelpOpen(!isHelpOpen)}
           />
         </View>
-        <Text style={styles.time}>
-          Last sync: {dayjs(stored?.metadata?.updatedTime || undefined).format('MMM D, YYYY h:mm A')}
-        </Text>
+        <Text style={styles.time}>Last sync: {timeText(stored?.metadata?.updatedTime || Date.now())}</Text>
       </View>
       <Switch accessibilityLabel="Automatically sync my lastest posts." value={isOn} onValueChange={turn} />
       <CActionSheet

@@ -242,6 +242,9 @@ test.describe('from outside', () => {
     )
     await expect(page.getByText('SAVED | 7')).toHaveCount(0) // it has slid away
     await expect(page.getByRole('tab', { name: 'Shoes' })).toHaveAttribute('aria-selected', 'true')
+    await expect(page.getByAltText('Court Sneaker')).toBeAttached()
+    await page.evaluate(() => window.kelpaTest.link('duvizizovov://ProductDetail?source=email&key=1700000000107'))
+    await expect(page.getByText('Everyday Tote', { exact: true }).last()).toBeVisible()
   })
 
   test("TikTok's answer connects the account", async ({ app, page, world }) => {

@@ -3,7 +3,7 @@ import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import type { AppDispatch, RootState } from '@/store/rootStore'
 import { productJump } from './productJump'
 
-/** For whoever comes back to the store, or to one of its products: it may be empty, or show what was searched for elsewhere. */
+/** For whoever comes back to the store: it may be empty, or show what was searched for elsewhere. */
 export const loadStore = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const { product, kelpaStore } = getState()
   dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))

@@ -46,6 +46,11 @@ test.each([
   expect(getState().convert).toMatchObject({ fetchingConvert: false, convertDataDone: !alerts })
 })
 
+test('products that are found late leave the list alone that was opened over the shop', async () => {
+  await dispatch(getConvertData({ url: 'https://acmeshoes.example/p/runner', moveOn() {} }))
+  expect(getState().product.productList.data).toBeUndefined()
+})
+
 test.each([
   ['a link', { delayMs: 100 }],
   ['a failure', { delayMs: 100, status: 400 }],

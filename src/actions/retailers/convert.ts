@@ -63,9 +63,11 @@ const takeAnswer = (answer: ConvertAnswer, moveOn: MoveOn) => (dispatch: AppDisp
   if (position === 'FOR_REATILERS_SHOW') dispatch(setCurrentProductEditType('FOR_NO_EDIT'))
   if (position !== 'FOR_BIO') return
   dispatch(setCurrentProductEditType('FOR_EDIT_AND_SAVE'))
-  dispatch(setConvertedProducts(answer))
-  moveOn(screen => screen.navigate('BioConvertProductList'))
-  dispatch(goToNewGuide('BioConvertProductList'))
+  moveOn(screen => {
+    dispatch(setConvertedProducts(answer))
+    screen.navigate('BioConvertProductList')
+    dispatch(goToNewGuide('BioConvertProductList'))
+  })
 }
 
 function showUnexpectedError(dispatch: AppDispatch) {

@@ -158,6 +158,9 @@ test('a shop gives links also while a page is being edited', async ({ app, page 
   await page.evaluate(() => window.kelpaTest.attribution({ deepLinkStatus: 'FOUND', data: { path: '/app/Retailers' } }))
   await row(page, 'Acme Shoes').tap()
   await browse(page, 'Trail Runner')
+  await app.openScreen('BioSearchMySaved') // adds to her page
+  await expect(page.getByRole('checkbox').first()).toBeVisible()
+  await button(page, 'Back').tap()
   await button(page, 'Create link').tap()
   await expect(page.getByRole('dialog', { name: 'Your link' })).toBeVisible()
 })

@@ -47,7 +47,8 @@ export const PRODUCT_DETAIL_FROM = names(
 // What products are looked for. Whoever leads to a list says so, and the list, its filters and its buttons go by it.
 //
 // `currentProductEditPosition`: for a creator's page, for the store or for a link. Each tab sets its own
-//   (`prepareTab`), and so do the editor, a retailer's shop (`serveShop`) and a search by picture (`aimSearch`).
+//   (`prepareTab`), the editor, the lists to pick from and a shop set theirs for as long as they are open (`aimProducts`),
+//   and so does a search by picture (`aimSearch`).
 // `currentSearchPosition`: on a creator's page, for one post or for the shop. The buttons that add products set it. In the
 //   store, after an edit and in a list that a link opens past those buttons it is the shop.
 // `visualSearchFrom` of the camera's slice: where a search by picture began, from which `aimSearch` takes the other two.

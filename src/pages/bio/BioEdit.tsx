@@ -6,6 +6,7 @@ import { getCollectionDetail, getCollectionsList } from '@/actions/bio/collectio
 import { getMyTemplateDetail } from '@/actions/bio/pages'
 import { getPostList, showWholeShop } from '@/actions/bio/post'
 import { getBioredirect } from '@/actions/bio/redirect'
+import { aimProducts } from '@/actions/product/aimProducts'
 import { GuidePop } from '@/components/guidance/GuidePop'
 import { KelpaRefreshControl } from '@/components/lists/KelpaRefreshControl'
 import { useVisit } from '@/components/screens/useVisit'
@@ -15,12 +16,7 @@ import { SkeletonScreen } from '@/components/waiting/SkeletonScreen'
 import { pt } from '@/core/look/pt'
 import { COLORS } from '@/core/look/styles'
 import { setPreviewSwitch } from '@/store/editor'
-import {
-  PRODUCT_EDIT_POSITION,
-  setCurrentGoBackActionSheet,
-  setCurrentProductEditPosition,
-  setCurrentSearchPosition,
-} from '@/store/editorPosition'
+import { setCurrentGoBackActionSheet, setCurrentSearchPosition } from '@/store/editorPosition'
 import { setShowPostSheet } from '@/store/post'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import type { FeedEntry } from '@/types/feed'
@@ -55,22 +51,22 @@ export function BioEdit({ route }: ScreenProps<'BioEdit'>) {
   const sharing = useRef<Pick<ShareHandle, 'show'>>(null)
 
   useEffect(() => {
-    dispatch(setCurrentProductEditPosition(PRODUCT_EDIT_POSITION.FOR_BIO))
     dispatch(showWholeShop)
     void dispatch(getCollectionsList())
     void dispatch(getBioredirect())
     void dispatch(checkGotItStep(GUIDE_POPS.createShop))
   }, [dispatch])
   useVisit(
-    useCallback(
-      () => () => {
+    useCallback(() => {
+      const endAim = dispatch(aimProducts('FOR_BIO'))
+      return () => {
+        endAim()
         // A link may have led away from an open sheet, or from a search for products: the next visit begins without.
         dispatch(setShowPostSheet(false))
         dispatch(setCurrentGoBackActionSheet(null))
         dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
-      },
-      [dispatch],
-    ),
+      }
+    }, [dispatch]),
   )
 
   const isWaiting = !page || headHeight < (isShopLoading ? WHOLE_HEAD : 1)

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { setDebugInfo } from '@/actions/app/debug'
+import { aimProducts } from '@/actions/product/aimProducts'
 import { useVisit } from '@/components/screens/useVisit'
-import { setCurrentProductEditPosition } from '@/store/editorPosition'
 import { editedPost } from '@/store/post'
 import { cleanProductItemChecked, MAX_SELECTED } from '@/store/product'
 import { type AppDispatch, type RootState, useAppDispatch } from '@/store/rootStore'
@@ -15,8 +15,9 @@ export function usePickVisit(list: PickListName) {
     useCallback(() => {
       dispatch(resetListTrackMapAndPending())
       // A link may lead here past the editor.
-      dispatch(setCurrentProductEditPosition('FOR_BIO'))
+      const endAim = dispatch(aimProducts('FOR_BIO'))
       return () => {
+        endAim()
         dispatch(leaveNote(list))
         dispatch(cleanProductItemChecked())
         dispatch(resetListTrackMapAndPending())

@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { checkGotItStep } from '@/actions/app/guide'
+import { aimProducts } from '@/actions/product/aimProducts'
 import { getRetailersLinkSearch, leaveShop } from '@/actions/retailers/retailers'
-import { serveShop } from '@/actions/retailers/serveShop'
 import { useVisit } from '@/components/screens/useVisit'
 import { refreshConvertWebview } from '@/store/convert'
 import { useAppDispatch } from '@/store/rootStore'
@@ -22,13 +22,13 @@ export function useShopVisit(from = '', link?: string) {
     useCallback(() => {
       dispatch(refreshConvertWebview(false))
       if (link) void dispatch(getRetailersLinkSearch({ link }))
-      // Only who came to add products gets a list of them.
-      const endService = from ? undefined : dispatch(serveShop)
+      // Only who came to add products gets a list of them; everybody else a link.
+      const endAim = from ? undefined : dispatch(aimProducts('FOR_REATILERS_SHOW'))
       const explanation = EXPLANATIONS[from]
       const timer = explanation && setTimeout(() => void dispatch(checkGotItStep(explanation)), EXPLAINED_AFTER)
       return () => {
         clearTimeout(timer)
-        endService?.()
+        endAim?.()
         dispatch(leaveShop())
       }
     }, [dispatch, from, link]),

@@ -7,8 +7,8 @@ import X from 'lucide-react-native/icons/x'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { aimProducts } from '@/actions/product/aimProducts'
 import { getConvertData } from '@/actions/retailers/convert'
-import { serveShop } from '@/actions/retailers/serveShop'
 import { HeaderIcon } from '@/components/header/HeaderIcon'
 import { HeaderTitle } from '@/components/header/HeaderTitle'
 import { LoadingToast } from '@/components/overlays/LoadingToast'
@@ -46,7 +46,7 @@ export function ProductBuyNow({ item, url, isShown, onClose }: ProductBuyNowProp
   const [page, setPage] = useState<Partial<WebPage>>({})
   const [visit, setVisit] = useState(0)
   const address = page.url || url
-  useEffect(() => (isShown ? dispatch(serveShop) : undefined), [isShown, dispatch])
+  useEffect(() => (isShown ? dispatch(aimProducts('FOR_REATILERS_SHOW')) : undefined), [isShown, dispatch])
   useBackButton(isShown && page.canGoBack ? () => view.current?.goBack() : undefined)
 
   /** The next visit begins at the product again, with a new view: an iPhone takes one step back at a time. */

@@ -79,15 +79,14 @@ const search =
 export const searchProduct = createAppAsyncThunk(
   'Product/searchProduct',
   async (_: undefined, { dispatch, getState }) => {
-    const isStore = getState().editorPosition.currentProductEditPosition === 'FOR_KELPA_STORE'
-    const query = getState().product.searchProductListQuery
+    const { rowsOf, searchProductListQuery: query } = getState().product
     const report = ({ pagination }: ProductPage) =>
       trackPageExposure(dispatch, {
         eventName: 'search_list_expo',
         spmCurr: 'vavorudi.search_list.lists',
         eventData: { keyword: query, res_num: pagination.total ?? 0 },
       })
-    await dispatch(search('search', { query }, isStore ? undefined : report))
+    await dispatch(search('search', { query }, rowsOf.list === 'ProductList' ? report : undefined))
     dispatch(goToNewGuide('ProductList'))
   },
 )

@@ -34,6 +34,7 @@ const NEVER_SAVED = new Set<FieldPath | keyof RootState>([
   'navigationoption',
   // Nor on an activity's page, nor on the way to a login.
   'kelpaStore/productTabList',
+  'kelpaStore/secondeTabsDone',
   'userInfo/signInJumpTo',
   // Nor with a pop-up open, or with a question that may have been answered on another device.
   'guide/showGuidePopVisible',

@@ -6,7 +6,7 @@ import { SEEN } from './seen'
 export function useSeenRange(report: (top: number, bottom: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isInFront = useInFront()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever leads away from the list ends the look at it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen in front ends the look at the list
   useEffect(() => () => clearTimeout(timer.current), [isInFront])
   const hasScrolled = useRef(false)
 

@@ -47,7 +47,7 @@ export function ProductList() {
       // The picture search opens this screen once it has an answer.
       if (list !== 'VisualSearchListForBio') begin()
       return () => {
-        // Unless the list below has begun anew, for which these rows had taken the place of its own.
+        // Unless the list below has taken the rows back: it has begun anew.
         if (getState().product.rowsOf.list === list) bringChoicesBack()
       }
     }, [dispatch, getState, list, begin]),

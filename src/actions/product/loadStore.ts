@@ -7,8 +7,8 @@ import { productJump } from './productJump'
 export const loadStore = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const { product, kelpaStore } = getState()
   dispatch(setCurrentProductEditPosition('FOR_KELPA_STORE'))
-  if (kelpaStore.fetchingFloorList) return
-  const isOthers = product.rowsOf.list !== 'Product'
-  if (isOthers || (!product.productListDone && !product.productListError)) dispatch(productJump())
+  const isOwn = product.rowsOf.list === 'Product'
+  if (isOwn && kelpaStore.fetchingFloorList) return
+  if (!isOwn || (!product.productListDone && !product.productListError)) dispatch(productJump())
   else if (!product.productList.data?.length && !product.fetchingProductList) dispatch(reloadStore())
 }

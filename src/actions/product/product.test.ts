@@ -92,6 +92,7 @@ test('a further page adds only products that the list lacks, each once', async (
 })
 
 test('the store shows its own products again after others were looked for elsewhere', async () => {
+  await app.fail({ path: '/kelpa/v1/banner/banners', delayMs: 1000 }) // its floors are still on their way
   dispatch(productJump())
   dispatch(beginProductSearch())
   editPost()

@@ -40,7 +40,8 @@ export function DateBar() {
       </DefaultButton>
       {period === 'custom' && (
         <DateRange
-          start={metricsDate(beginDate)}
+          // Whoever signed up today has no days yet: their start lies behind their end.
+          start={metricsDate(Math.min(beginDate, endDate))}
           end={metricsDate(endDate)}
           earliest={metricsDate(signUp)}
           latest={() => metricsDate(daysAgo(1))}

@@ -11,7 +11,6 @@ import { OfflinePage } from '@/components/waiting/OfflinePage'
 import { StoreSkeletonScreen } from '@/components/waiting/StoreSkeletonScreen'
 import { COLORS } from '@/core/look/styles'
 import { loadProductDetail } from '@/pages/store/detail/loadProductDetail'
-import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { useAppDispatch, useAppSelector } from '@/store/rootStore'
 import { isFiltered } from '@/utils/isFiltered'
 import { CategoryBar } from './CategoryBar'
@@ -23,12 +22,7 @@ fetchSoon(loadProductDetail)
 /** The Product tab: a shop in its own right. */
 export function KelpaStore() {
   const dispatch = useAppDispatch()
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(setCurrentSearchPosition('ADD_PRODUCT_TO_MASONRY'))
-      dispatch(loadStore())
-    }, [dispatch]),
-  )
+  useFocusEffect(useCallback(() => dispatch(loadStore()), [dispatch]))
 
   return (
     <View style={styles.page}>

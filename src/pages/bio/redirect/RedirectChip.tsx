@@ -25,9 +25,10 @@ export function RedirectChip() {
   const dispatch = useAppDispatch()
 
   useEffect(() => {
+    if (isOpen) return // what she is changing in the form would go
     const timer = setInterval(() => dispatch(followRedirect), MINUTE)
     return () => clearInterval(timer)
-  }, [dispatch])
+  }, [dispatch, isOpen])
 
   return (
     <View style={styles.place}>

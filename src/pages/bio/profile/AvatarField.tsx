@@ -11,9 +11,9 @@ import { fitsMediaStore, pickPicture } from '@/core/gallery'
 import { pt } from '@/core/look/pt'
 import { COLORS, FONTS } from '@/core/look/styles'
 import { setting } from '@/core/setting'
+import { avatarPicture } from '@/pages/bio/avatarPicture'
 import { usePageEdits } from '@/pages/bio/usePageEdits'
 import type { TemplateStyle } from '@/types/template'
-import { resizeImageUrl } from '@/utils/resizeImageUrl'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { DEFAULT_AVATARS, isDefaultAvatar } from '@/utils/template/defaultPictures'
 
@@ -76,7 +76,7 @@ export function AvatarField({ style, src, onClose, onShow }: AvatarFieldProps) {
     )
   return (
     <View style={styles.frame}>
-      <Image source={{ uri: resizeImageUrl(src, 376) }} resizeMode="cover" style={frames[style]} />
+      <Image source={avatarPicture(src, style)} resizeMode="cover" style={frames[style]} />
       <IconButton
         accessibilityLabel="Remove the profile image"
         type="image"

@@ -4,7 +4,7 @@ import { DefaultAvatar } from '@/components/pictures/DefaultAvatar'
 import { Image } from '@/components/pictures/Image'
 import { useEditorPreview } from '@/components/screens/useEditorPreview'
 import { usePageClick } from '@/core/tracking/usePageClick'
-import { resizeImageUrl } from '@/utils/resizeImageUrl'
+import { avatarPicture } from '@/pages/bio/avatarPicture'
 import { getInfoData } from '@/utils/template/blockAccessors'
 import { isDefaultAvatar } from '@/utils/template/defaultPictures'
 import type { BlockProps } from './blockProps'
@@ -13,8 +13,6 @@ import { useEditProfile } from './EditProfile'
 import { lineInk } from './pageInk'
 
 interface AvatarProps extends BlockProps {
-  /** Width to ask the media store for. */
-  size: number
   resizeMode?: 'cover' | 'contain'
   /** The frame. */
   style: ViewStyle
@@ -22,7 +20,7 @@ interface AvatarProps extends BlockProps {
 
 /** The creator's picture in the frame of the page's style. */
 export const Avatar = drawnFrom(
-  function Avatar({ moduleName, element, size, resizeMode = 'cover', style }: AvatarProps) {
+  function Avatar({ moduleName, element, resizeMode = 'cover', style }: AvatarProps) {
     const inPreview = useEditorPreview()
     const click = usePageClick()
     const edit = useEditProfile()
@@ -45,7 +43,7 @@ export const Avatar = drawnFrom(
         {isDefault ? (
           <DefaultAvatar style={styles.picture} />
         ) : (
-          !!src && <Image source={{ uri: resizeImageUrl(src, size) }} resizeMode={resizeMode} style={styles.picture} />
+          !!src && <Image source={avatarPicture(src, moduleName)} resizeMode={resizeMode} style={styles.picture} />
         )}
       </DefaultButton>
     )

@@ -17,7 +17,7 @@ export function Info3({ element }: BlockProps) {
     <InfoBackground {...page} style={styles.block}>
       <View style={styles.head}>
         <ProfileText {...page} text="name" node={title} textStyle={styles.name} style={styles.nameBox} />
-        <Avatar {...page} size={220} style={styles.arch} />
+        <Avatar {...page} style={styles.arch} />
       </View>
       <ProfileText {...page} text="introduction" node={desc} textStyle={styles.introduction} />
       <View style={[styles.rule, { backgroundColor: lineInk('module3', element, 'profile') }]} />

@@ -32,7 +32,7 @@ export function Info6({ element }: BlockProps) {
       <Socials {...page} />
       <View style={styles.head}>
         <ProfileText {...page} text="name" node={title} textStyle={styles.name} style={styles.nameBox} />
-        <Avatar {...page} size={376} style={styles.picture} />
+        <Avatar {...page} style={styles.picture} />
       </View>
       <ProfileText {...page} text="introduction" node={desc} textStyle={styles.introduction} />
     </InfoBackground>

@@ -38,7 +38,7 @@ export function Info7({ element }: BlockProps) {
         {!!cover && <Image source={{ uri: cover }} resizeMode="cover" style={styles.coverPicture} />}
       </DefaultButton>
       <View style={[styles.ring, { backgroundColor: `rgb(${overWhite(backgroundColor, opacity)})` }]}>
-        <Avatar {...page} size={188} resizeMode="contain" style={styles.avatar} />
+        <Avatar {...page} resizeMode="contain" style={styles.avatar} />
       </View>
       <ProfileText {...page} text="name" node={title} textStyle={styles.name} />
       <ProfileText {...page} text="description" node={desc} textStyle={styles.description} style={styles.underName} />

@@ -38,6 +38,7 @@ test('who only listens can sort, share and delete collections, and hears where s
   app.comeBackAs('u-ana')
   render(<App />)
   await step()
+  await readerPlace() // Home's, which would pass for that of the next screen
   await step(() => navigation.dispatch(CommonActions.navigate('BioCollections')))
   expect(await readerPlace()).toHaveTextContent('Collections')
 

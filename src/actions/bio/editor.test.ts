@@ -111,6 +111,35 @@ describe('opening the editor', () => {
     await settled()
     expect(editor().myTemplateDetail.data?.id).toBe('1')
   })
+
+  test.each([
+    ['finds it on Home', undefined, ['2', '2', '2']],
+    ['finds her published page there when that fails', lostConnection(), ['2', '2', '1']],
+  ])('whoever leaves a draft that is being published %s', async (_, error, shown) => {
+    const service = pageService(storedPage('1', 'One', 'Published'), storedPage('2', 'Two'))
+    await dispatch(getMyTemplateData())
+    service.hold(/post|get .0/)
+    void dispatch(getMyTemplateDetail({ id: 0 }))
+    await settled()
+    const late = service.requests.at(-1)
+    await dispatch(openEditor({ id: '2' }))
+    const publication = dispatch(publishTemplate('2'))
+    await settled()
+    const request = service.requests.at(-1)
+    dispatch(closeEditor('2'))
+    service.letGo()
+    await late?.release()
+    const onHome = [editor().myTemplateDetail.data?.id]
+    await dispatch(openEditor({ id: '1' }))
+    dispatch(closeEditor('1'))
+    await settled()
+    onHome.push(editor().myTemplateDetail.data?.id)
+    await request?.release(error)
+    await publication
+    await settled()
+    onHome.push(editor().myTemplateDetail.data?.id)
+    expect(onHome).toEqual(shown)
+  })
 })
 
 describe('edits', () => {

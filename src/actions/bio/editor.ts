@@ -19,7 +19,7 @@ import { type AppDispatch, createAppAsyncThunk, type RootState } from '@/store/r
 import { accountId } from '@/store/userInfo'
 import type { Id } from '@/types/common'
 import type { TemplateNode, TemplateStyle } from '@/types/template'
-import { alone, loadPage } from './pageRequests'
+import { alone, loadPage, pageToBePublished } from './pageRequests'
 import { forgetPage, getMyTemplateData, leaveOpenPage, reportToPartners } from './pages'
 import { dropEdits, saveEdits, sendPage, sendUnsentEdits, withEdits } from './unsentEdits'
 
@@ -54,8 +54,16 @@ export const closeEditor = (id: Id | 0) => (dispatch: AppDispatch, getState: () 
   if (id) void dispatch(saveEdits(id))
   if (getState().editor.editorPage?.id !== id) return
   dispatch(setEditorPage(undefined))
-  const isDraft = getState().editor.myTemplateDetail.data?.status !== 'Published'
-  if (isDraft && publishedPage(getState())) dispatch(leaveOpenPage)
+  dispatch(leaveDraft)
+}
+
+/** Once nobody edits a draft, Home shows the published page again, or the one that is about to be. */
+const leaveDraft = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { editorPage, myTemplateDetail } = getState().editor
+  const page = myTemplateDetail.data
+  const next = pageToBePublished()
+  const isForHome = next ? page?.id === next : page?.status === 'Published' || !publishedPage(getState())
+  if (!editorPage && !isForHome) dispatch(leaveOpenPage)
 }
 
 export type PageChange = (tree: TemplateNode[], style: TemplateStyle) => void
@@ -119,7 +127,7 @@ const publish = (id: Id) => (dispatch: AppDispatch) =>
 export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id: Id, { dispatch, getState }) =>
   whileSaving(dispatch, async () => {
     try {
-      reportToPartners('publish_tpl', await alone(() => dispatch(publish(id))))
+      reportToPartners('publish_tpl', await alone(id, () => dispatch(publish(id))))
       dispatch(setPublishedPage(id))
       if (editedPage(getState())?.id === id) dispatch(setShowShare(true))
       void dispatch(getMyTemplateData())
@@ -127,6 +135,7 @@ export const publishTemplate = createAppAsyncThunk('Editor/publishTemplate', (id
       const failure = requestFailure(error)
       dispatch(failure.isGone ? dropEdits(id) : tellFailure(failure))
     }
+    dispatch(leaveDraft)
     // saves that held it up were broken off
     void dispatch(sendUnsentEdits())
   }),

@@ -13,7 +13,7 @@ const TEMPLATES = '/kelpa/v2/bio/templates'
 const pageAnswer = recordOf<{ data: BioTemplate }>({ data: template })
 const pageList = pageOf(template)
 
-/** How many changes of pages the service has taken from here. */
+/** How many changes of pages the service has taken from here, and how often another page was to be the one in use. */
 let changes = 0
 
 /** Asks again when a page was changed from here in the meantime: the answer may tell what was before. */
@@ -28,10 +28,20 @@ export const loadPages = () =>
     _get({ apiUrl: TEMPLATES, data: { page: 1, count: 100, type: 'TemplateTypePersonal' }, bio: true }, pageList),
   )
 
-/** Loads one of the creator's pages; 0 stands for the one in use. */
+/** The page whose publication is on its way, if there is one. */
+let next: { id: Id | 0 } = { id: 0 }
+
+function setNext(page: typeof next) {
+  next = page
+  changes++
+}
+
+export const pageToBePublished = () => next.id
+
+/** Loads one of the creator's pages; 0 stands for the one in use, or about to be. */
 export const loadPage = (id: Id | 0, signal?: AbortSignal) =>
   newest(async () => {
-    const request = { apiUrl: `${TEMPLATES}/${segment(id)}`, data: { withMock: true }, bio: true, signal }
+    const request = { apiUrl: `${TEMPLATES}/${segment(id || next.id)}`, data: { withMock: true }, bio: true, signal }
     const { data } = await _get(request, pageAnswer)
     if (!data.id) throw new RequestError('The service answered without a page')
     return data
@@ -71,7 +81,7 @@ export function inTurn<Result>(id: Id, save: (signal: AbortSignal) => Promise<Re
 }
 
 /** A publication makes drafts of all other pages: a save beside it might publish one of them again. */
-export function alone<Result>(publish: () => Promise<Result>) {
+export async function alone<Result>(id: Id, publish: () => Promise<Result>) {
   const timer = setTimeout(() => saving.abort(), PATIENCE)
   const turn = Promise.all([publication, ...saves.values()]).then(() => {
     clearTimeout(timer)
@@ -79,5 +89,11 @@ export function alone<Result>(publish: () => Promise<Result>) {
     return publish()
   })
   publication = ended(turn)
-  return turn
+  const page = { id }
+  setNext(page)
+  try {
+    return await turn
+  } finally {
+    if (next === page) setNext({ id: 0 })
+  }
 }

@@ -8,7 +8,7 @@ import { getKelpaStoreCategory } from '@/actions/store/arrangement'
 import { useUpToDate } from '@/components/screens/useUpToDate'
 import { initRequest, removePendingRequestImmediately } from '@/core/client/client'
 import { trackPageExposure, trackPageLoad } from '@/core/tracking/track'
-import { initAllTemplateData } from '@/store/editor'
+import { initAllTemplateData, publishedPage } from '@/store/editor'
 import { setNewGuideData } from '@/store/guide'
 import { type RootState, useAppSelector, useAppStore } from '@/store/rootStore'
 import { isSignedIn, LOGIN_STATUS } from '@/store/userInfo'
@@ -73,10 +73,13 @@ export function useHomeLife(root: RootNavigation) {
 }
 
 /** Whether her record, the list of her pages or the page that Home shows is missing. */
-const lacksCreator = ({ editor, userInfo }: RootState) =>
-  !userInfo.userInfoData.data?.id ||
-  !editor.myTemplateDataDone ||
-  (!!editor.myTemplateData.data?.length && !editor.myTemplateDetail.data)
+function lacksCreator(state: RootState) {
+  const { editor, userInfo } = state
+  const page = editor.myTemplateDetail.data
+  // A draft may stand in its place, as when the app was closed in an editor.
+  const lacksPage = publishedPage(state) ? page?.status !== 'Published' : !page && editor.myTemplateData.data?.length
+  return !userInfo.userInfoData.data?.id || !editor.myTemplateDataDone || lacksPage
+}
 
 /** Reports once a visit whether the creator saw a page of their own or the invitation to make one. */
 function usePageExposure() {

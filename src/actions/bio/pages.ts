@@ -63,10 +63,13 @@ export const getMyTemplateDetail = createAppAsyncThunk(
     }),
 )
 
-/** One that was made without an answer is one that the list lacked. */
+/** The pages that the list held when the last try to create one began. */
+let pagesBefore: BioTemplate[] | undefined
+
+/** One that was made without an answer is one that the list lacked: whoever has seen it there means another. */
 const createPage = (request: TemplateSaveRequest) => async (_: AppDispatch, getState: () => RootState) => {
-  const before = getState().editor.myTemplateData.data
-  const isNew = (page: BioTemplate) => before && !before.some(({ id }) => id === page.id)
+  pagesBefore = getState().editor.myTemplateData.data
+  const isNew = (page: BioTemplate) => pagesBefore && !pagesBefore.some(({ id }) => id === page.id)
   return sendOnce(
     `page ${request.parentTemplateId}`,
     async () => {

@@ -189,7 +189,11 @@ test('a browser that has the app asks for no part of it anew', async ({ app, pag
   expect(asked.filter(address => address.endsWith('.js'))).toEqual([])
 })
 
-test('a page that a release has replaced starts anew where it lacks the code of a screen', async ({ app, page }) => {
+test('a page that a release has replaced says so where it lacks the code of a screen, and starts anew at a press', async ({
+  app,
+  page,
+  context,
+}) => {
   await app.open()
   await page.route(/_expo/, route => route.fulfill({ status: 404 }))
   await page.route('/', async route => {
@@ -197,8 +201,15 @@ test('a page that a release has replaced starts anew where it lacks the code of 
     await page.unroute(/_expo/)
     await route.continue()
   })
-  const newPage = page.waitForEvent('load')
   await page.getByRole('button', { name: 'Sign in' }).tap()
+  const newVersion = page.getByRole('heading', { name: 'New Version' })
+  await expect(newVersion).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible()
+  await context.setOffline(false)
+  await expect(newVersion).toBeVisible()
+  const newPage = page.waitForEvent('load')
+  await page.getByRole('button', { name: 'Refresh' }).tap()
   await newPage
   await page.getByRole('button', { name: 'Sign in' }).tap()
   await expect(page.getByText('WELCOME TO KELPA!')).toBeVisible()

@@ -1,7 +1,9 @@
 import { AppState, DeviceEventEmitter, Dimensions } from 'react-native'
+import { whileUnderWay } from '@/actions/showAtOnce'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
-import { persistor } from '@/store/rootStore'
+import { hideLoading, showLoading } from '@/store/loading'
+import { persistor, rootStore } from '@/store/rootStore'
 import { followDevice } from './followDevice'
 import { navigation } from './navigation'
 
@@ -40,10 +42,13 @@ test('an unfolded phone starts the app anew, once nobody types, no screen holds 
   expect(startAnew).toHaveBeenCalledTimes(1)
 })
 
-test('back from a flight, the app starts anew in the new time zone, unless somebody types, comes by a link or was away briefly', async () => {
+test('back from a flight, the app starts anew in the new time zone, unless something would go, a link leads on or she was away briefly', async () => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')
   const flush = jest.spyOn(persistor, 'flush').mockClear()
+  const [tabs, screen] = [{ key: 'TabNavigation-1' }, { key: 'BioPosts-1' }]
+  let open = { routes: [tabs], tab: 'Home-1' }
+  navigation.current = { getRootState: () => open, getCurrentRoute: () => ({ key: open.tab }) } as never
   followDevice()
   const comeBack = ({ link, after = 10 }: { link?: string; after?: number } = {}) => {
     const [, tell] = listen.mock.lastCall ?? fail()
@@ -62,7 +67,22 @@ test('back from a flight, the app starts anew in the new time zone, unless someb
   jest.mocked(canStartAnew).mockReturnValue(true)
   comeBack({ link: 'kelpa://BIO' })
   comeBack({ after: 0.5 })
+  open = { routes: [tabs, screen], tab: '' }
+  comeBack()
+  open = { routes: [tabs], tab: 'Home-1' }
+  DeviceEventEmitter.emit('keyboardDidShow')
+  comeBack()
+  open = { routes: [tabs], tab: 'Data-1' }
+  let arrive = () => {}
+  const upload = whileUnderWay(() => new Promise<void>(resolve => (arrive = resolve)))
+  comeBack()
+  arrive()
+  await upload
+  rootStore.dispatch(showLoading({ id: '1', screen: 'Product' }))
+  comeBack()
   expect(flush).not.toHaveBeenCalled()
+
+  rootStore.dispatch(hideLoading({ id: '1' }))
   comeBack()
   expect(flush).toHaveBeenCalledTimes(1)
 })

@@ -1,10 +1,10 @@
 import { Dimensions } from 'react-native'
+import { hasChangesUnderWay } from '@/actions/showAtOnce'
 import { onTyping } from '@/platform/input/onTyping'
 import { bridgeEvents } from '@/platform/system/bridgeEvents'
-import { newRelease } from '@/platform/system/newRelease'
 import { onReturn } from '@/platform/system/onReturn'
 import { canStartAnew, startAnew } from '@/platform/system/startAnew'
-import { persistor } from '@/store/rootStore'
+import { persistor, rootStore } from '@/store/rootStore'
 import { currentZone, getZone } from '@/utils/getZone'
 import { navigation } from './navigation'
 
@@ -17,8 +17,8 @@ const ARRIVED = 500
 
 /**
  * All sizes and dates go by the device as it was at the start. Where its width changes for good, as on a phone that is
- * unfolded, or it comes back from a flight in another time zone, the app starts anew, unless something typed would go.
- * So it does where a newer release has replaced this one.
+ * unfolded, the app starts anew, unless something typed would go. Back from a flight in another time zone it does so
+ * only where nothing at all would: a screen may hold what was chosen or uploaded.
  */
 export function followDevice() {
   const { width } = Dimensions.get('window')
@@ -26,7 +26,8 @@ export function followDevice() {
 
   /** Keys of the screens that may hold what was typed, also after the keyboard has gone. */
   const typedOn = new Set<string>()
-  onTyping(() => typedOn.add(navigation.current?.getCurrentRoute()?.key ?? ''))
+  const place = () => navigation.current?.getCurrentRoute()?.key ?? ''
+  onTyping(() => typedOn.add(place()))
   const holdsText = () => navigation.current?.getRootState()?.routes.some(({ key }) => typedOn.has(key))
 
   function beginAnew() {
@@ -44,11 +45,17 @@ export function followDevice() {
   }
   Dimensions.addEventListener('change', wait)
 
+  /** Whether only a tab is open, with nothing typed there, and nothing that she did is on its way. */
+  const isIdle = () =>
+    navigation.current?.getRootState()?.routes.length === 1 &&
+    !typedOn.has(place()) &&
+    !hasChangesUnderWay() &&
+    !rootStore.getState().loading.loadingVisible.length
   const { onAppLink, onSendPushInfo } = bridgeEvents
   onReturn(leftAt => {
     if (currentZone() === getZone() || Date.now() - leftAt < SHORT) return
     // Now or not at all: later she is in the middle of something, and so she is where a link or push has led her.
-    setTimeout(() => Math.max(onAppLink.raisedAt, onSendPushInfo.raisedAt) < leftAt && beginAnew(), ARRIVED)
+    const wasLed = () => Math.max(onAppLink.raisedAt, onSendPushInfo.raisedAt) >= leftAt
+    setTimeout(() => !wasLed() && isIdle() && beginAnew(), ARRIVED)
   })
-  newRelease.listen(beginAnew)
 }

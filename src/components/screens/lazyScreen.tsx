@@ -1,8 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
+import CloudDownload from 'lucide-react-native/icons/cloud-download'
 import { type ComponentType, useEffect, useState } from 'react'
 import { LoadingPage } from '@/components/waiting/LoadingPage'
 import { OfflinePage } from '@/components/waiting/OfflinePage'
+import { TroublePage } from '@/components/waiting/TroublePage'
 import { onConnectionChange } from '@/platform/system/connection'
+import { newRelease } from '@/platform/system/newRelease'
+import { startAnew } from '@/platform/system/startAnew'
 import { StandIn } from './StandIn'
 import { type Load, useLoaded } from './useLoaded'
 
@@ -23,6 +27,7 @@ function LazyScreen({ load, screenProps }: { load: Load; screenProps: object }) 
 /** Asks for the code by itself when the network is back, and when the creator comes back. */
 function LostScreen({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
+  const [isOffline, setIsOffline] = useState(false)
   useEffect(() => navigation.addListener('focus', tryAgain), [navigation, tryAgain])
 
   useEffect(() => {
@@ -30,10 +35,19 @@ function LostScreen({ tryAgain }: { tryAgain: () => void }) {
     return onConnectionChange(isConnected => {
       if (isConnected && !wasConnected) tryAgain()
       wasConnected = isConnected
+      setIsOffline(!isConnected)
     })
   }, [tryAgain])
 
-  return <OfflinePage reload={tryAgain} />
+  if (isOffline || !newRelease.isOut) return <OfflinePage reload={tryAgain} />
+  return (
+    <TroublePage
+      icon={CloudDownload}
+      title="New Version"
+      desc="KELPA has been updated. Refresh to go on."
+      reload={() => void startAnew()}
+    />
+  )
 }
 
 function LoadingSign() {

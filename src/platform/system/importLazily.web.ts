@@ -16,14 +16,14 @@ async function fetchSharedCode() {
 }
 
 /** A host that has a newer release may have dropped the code of the one that is still open here. */
-async function lookForRelease() {
+async function isReplaced() {
   // Until then the creator sees a loading sign, without a way to try again.
   const page = await fetch('/', { cache: 'no-store', signal: AbortSignal.timeout(5000) })
   const text = await page.text()
   // A host or a browser's extension may have put others beside the app's own.
   const scripts = [...document.querySelectorAll('script[defer][src^="/_expo/"]')]
   const isThere = (script: Element) => text.includes(script.getAttribute('src') ?? '')
-  if (page.ok && !scripts.every(isThere)) newRelease.raise()
+  return page.ok && !scripts.every(isThere)
 }
 
 /** Runs each `import()` of the app in a browser. */
@@ -32,7 +32,7 @@ module.exports = async (...module: unknown[]) => {
     await fetchSharedCode()
     return await importModule(...module)
   } catch (error) {
-    await lookForRelease().catch(() => {}) // there is no connection
+    newRelease.isOut = await isReplaced().catch(() => false) // there is no connection
     throw error
   }
 }

@@ -1,4 +1,2 @@
-import { SystemEvent } from './SystemEvent'
-
-/** Raised where a browser lacks some of the app's code, since a newer release has taken its place. A phone has it all. */
-export const newRelease = new SystemEvent<void>()
+/** Whether a browser lacks some of the app's code, since a newer release has taken its place. A phone has it all. */
+export const newRelease = { isOut: false }

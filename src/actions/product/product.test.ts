@@ -5,9 +5,10 @@ import { setIsStopJump } from '@/store/camera'
 import { setCurrentSearchPosition } from '@/store/editorPosition'
 import { setSearchProductListQuery as setStoreQuery } from '@/store/kelpaStore'
 import { setCurrentEditPost } from '@/store/post'
-import { setProductItemChecked, setSearchProductListQuery } from '@/store/product'
+import { setConvertedProducts, setProductItemChecked, setSearchProductListQuery } from '@/store/product'
 import { rootStore } from '@/store/rootStore'
 import { feedEntry } from '@/utils/answers/feed'
+import { product } from '@/utils/answers/product'
 import { sleep } from '@/utils/sleep'
 import { beginProductSearch } from './beginProductSearch'
 import { loadStore } from './loadStore'
@@ -105,6 +106,18 @@ test('the store shows its own products again after others were looked for elsewh
     { query: '', postId: 0 },
   ])
 })
+
+test.each([{}, { status: 404 }])(
+  'a search that ends late (%j) leaves a link converted meanwhile alone',
+  async fault => {
+    await app.fail({ path: `${PATH}/search`, delayMs: 50, ...fault })
+    const search = searchFor('lip')
+    const data = product({ sku: { skuProductId: 'converted' } })
+    dispatch(setConvertedProducts({ ...getState().convert.convertData, data, recommends: [] } as never))
+    await search
+    expect(getState().product.productList.data).toEqual([data])
+  },
+)
 
 test('a link to a category that the store no longer has shows all products', async () => {
   dispatch(productJump({ categoryId: 'gone' }))

@@ -66,11 +66,14 @@ const search =
     // What is recommended has no further pages, whatever its answer says.
     const onlyPage = path === 'recommend-by-post' ? [setProductListHasMore(false)] : []
     const rowsOf = { list: product.rowsOf.list, search: JSON.stringify([path, params]) }
-    const store = (page: ProductPage) => [...found.store(page), ...onlyPage, setRowsOf(rowsOf), () => then(page)]
+    /** A link that was converted meanwhile may have filled the list. */
+    const hasRows = () => getState().product.rowsOf.list === rowsOf.list
+    const store = (page: ProductPage) =>
+      hasRows() ? [...found.store(page), ...onlyPage, setRowsOf(rowsOf), () => then(page)] : []
     const failure = await dispatch(loadList({ ...found, store }, askProducts(found, path, params)))
     // Without an answer, rows of another search would look like one.
     const { productListError, rowsOf: shown } = getState().product
-    if (productListError && shown.search !== rowsOf.search) dispatch(resetProductListWithSearchResult())
+    if (productListError && hasRows() && shown.search !== rowsOf.search) dispatch(resetProductListWithSearchResult())
     await dispatch(goOnWhileEmpty())
     return failure
   }

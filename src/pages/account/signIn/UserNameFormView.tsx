@@ -20,8 +20,8 @@ const RETRY = 3000
 
 interface UserNameFormViewProps {
   ref?: Ref<FormItemHandle>
-  /** Gets the name in the field once it is known to be free, and nothing from its next change on. */
-  onChange: (freeName: string) => void
+  /** Gets the name in the field once the service has nothing against it, and an empty one from its next change on. */
+  onChange: (name: string) => void
   onSubmit?: () => void
 }
 
@@ -50,8 +50,8 @@ export function UserNameFormView({ ref, onChange, onSubmit }: UserNameFormViewPr
       const verdict = await dispatch(checkSignupUserName({ userName: name, quiet })).unwrap()
       if (isOutdated) return
       setIsFree(verdict ?? undefined)
-      if (verdict) onChange(name)
       if (verdict === undefined) timer = setTimeout(ask, RETRY, true)
+      else if (verdict !== false) onChange(name) // where the service refuses to tell, the sign-up does
     }
 
     return () => {

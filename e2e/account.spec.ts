@@ -357,6 +357,12 @@ test('PayPal is connected on its own pages, which may also refuse', async ({ app
   await expect(page.getByText('not&now please')).toBeVisible()
   await button(page, 'OK').tap()
 
+  await world.fault({ path: authorize, status: 400, body: { message: 'Not in your country.' } })
+  await openPayPal()
+  await expect(page.getByText('Not in your country.')).toBeVisible()
+  await button(page, 'Ok').tap()
+  await expect(button(page, 'Create my BIO')).toBeVisible()
+
   await world.fault({ path: authorize, drop: true })
   await openPayPal()
   await button(page, 'Refresh').tap()

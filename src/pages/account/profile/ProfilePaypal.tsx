@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getPaypalUrl } from '@/actions/account/account'
@@ -29,6 +30,12 @@ export function ProfilePaypal({ navigation }: ScreenProps<'ProfilePaypal'>) {
   useEffect(() => {
     void load()
   }, [load])
+
+  // The service has said why it gives no page. Another screen may have come up since.
+  const isOver = useIsFocused() && hasFailed === false && !uri
+  useEffect(() => {
+    if (isOver) navigation.goBack()
+  }, [isOver, navigation])
 
   const follow = ({ url }: { url: string }) => {
     const error = decoded(getParams(url).error, text => decodeURIComponent(text.replaceAll('+', ' ')))

@@ -13,9 +13,17 @@ test.each([
   expect(() => jest.requireActual('./app.config')).toThrow('UPDATES_URL needs https')
 })
 
-test('no build sends tokens unencrypted over the internet', () => {
-  jest.replaceProperty(process, 'env', { ...process.env, VITE_HOST: 'http://api.test' })
-  expect(() => jest.requireActual('./app.config')).toThrow('VITE_HOST needs https')
+test.each([
+  ['http://localhost.example.com', false],
+  ['http://8.8.8.8', false],
+  ['http://[2001:db8::1]', false],
+  ['http://api:8080', true],
+  ['http://192.168.1.5:4100', true],
+])('a build may send tokens unencrypted to %s: %s', (VITE_HOST, isAllowed) => {
+  jest.replaceProperty(process, 'env', { ...process.env, VITE_HOST, UPDATES_URL: '' })
+  const build = expect(() => jest.isolateModules(() => jest.requireActual('./app.config')))
+  if (isAllowed) build.not.toThrow()
+  else build.toThrow('VITE_HOST needs https')
 })
 
 describe('the projects that phones are built from', () => {

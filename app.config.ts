@@ -6,8 +6,9 @@ import { androidTypefaces } from './src/platform/typefaces/androidTypefaces'
 const values = chosenSettings()
 
 // Android lets all http pages in for the sake of some shops, and would let passwords and tokens out in the same way.
+const NEARBY = /^([^.:]+|.+\.local|(10|127|192\.168|172\.(1[6-9]|2\d|3[01]))\.[\d.]+)$/
 for (const [name, address] of Object.entries(values)) {
-  if (/_(HOST|BASE_URL)$/.test(name) && /^http:\/\/(?!localhost|[\d.]+(:|\/|$)|[^/:]+\.local)/.test(address))
+  if (/_(HOST|BASE_URL)$/.test(name) && /^http:/i.test(address) && !NEARBY.test(new URL(address).hostname))
     throw new Error(`${name} needs https, unless the service is in the local network.`)
 }
 

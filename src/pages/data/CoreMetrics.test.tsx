@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { openAppOnServices } from '@/actions/appOnServices.fake'
+import { appForEachTest } from '@/actions/appOnServices.fake'
 import { setRange, setSocialTypeChecks } from '@/store/data'
 import { setFetchingMetricsUserCore } from '@/store/dataCoreMetricsSlice'
 import { rootStore } from '@/store/rootStore'
@@ -8,9 +8,9 @@ import { CoreMetrics } from './CoreMetrics'
 
 jest.mock('./MetricsChartView', () => ({ MetricsChartView: () => null })) // a browser draws it
 
+appForEachTest('u-ana')
+
 test('what was asked for other platforms does not show when it comes after a new choice', async () => {
-  const app = await openAppOnServices()
-  app.comeBackAs('u-ana')
   rootStore.dispatch(setRange({ beginDate: Date.now(), endDate: Date.now(), socialTypeChecks: ['SocialTikTok'] }))
   render(
     <Provider store={rootStore}>
@@ -23,5 +23,4 @@ test('what was asked for other platforms does not show when it comes after a new
   act(() => void rootStore.dispatch(setFetchingMetricsUserCore(false))) // as an answer does
   expect(screen.queryByText('Commissions')).toBeNull()
   await screen.findByText('Commissions')
-  await app.close()
 })

@@ -32,6 +32,10 @@ const NEVER_SAVED = new Set<FieldPath | keyof RootState>([
   'retailers/currentSelectRetailer',
   'editorPosition/currentGoBackActionSheet',
   'navigationoption',
+  // Nor with a collection being edited: what was not saved has gone with its screen.
+  'collections/localItemData',
+  'collections/localDeleteItemData',
+  'collections/editCollectionsParams',
   // Nor on an activity's page, nor on the way to a login.
   'kelpaStore/productTabList',
   'kelpaStore/secondeTabsDone',

@@ -26,6 +26,7 @@ export function ProductList() {
   const { dispatch, getState } = useAppStore()
   const shows = useAppSelector(whatShows)
   const hasBar = useAppSelector(hasFilterBar)
+  const hasFilter = useAppSelector(state => isFiltered(state.product.searchParams))
   const isRefreshing = useAppSelector(state => state.product.fetchingProductList)
   const hasMore = useAppSelector(state => state.product.productListHasMore)
   const fetchingLoadMore = useAppSelector(state => state.product.fetchingProductListLoadMore)
@@ -62,7 +63,11 @@ export function ProductList() {
         {shows === 'loading' && <LoadingPage />}
         {shows === 'offline' && <OfflinePage reload={load} />}
         {(shows === 'nothing' || shows === 'allAdded') && (
-          <SearchEmpty emtyAddredss={PICK_LISTS[list].empty} done={shows === 'allAdded'} />
+          <SearchEmpty
+            // Behind a filter there may be more than she has added.
+            emtyAddredss={shows === 'allAdded' && hasFilter ? 'Search' : PICK_LISTS[list].empty}
+            done={shows === 'allAdded'}
+          />
         )}
         {shows === 'rows' && (
           <PickRows

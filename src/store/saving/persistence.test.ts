@@ -28,6 +28,7 @@ jest.mock('expo-secure-store', () => {
 jest.mock('@/platform/storage/lastWords', () => ({ lastWords: { onClose: jest.fn(), take: jest.fn() } }))
 
 afterEach(async () => {
+  jest.useRealTimers()
   jest.restoreAllMocks()
   await keyValueStore.remove(await keyValueStore.keys())
 })
@@ -139,6 +140,32 @@ test('a change writes nothing but the field it changed', async () => {
   store.dispatch(setCurrentRouter('BIO'))
   await persistor.flush()
   expect(setMany.mock.calls).toEqual([[[['root/router/currentRouter', '"BIO"']]]])
+})
+
+test('a write that takes long is waited for, not asked about, and what has changed meanwhile follows', async () => {
+  const { store } = await start()
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
+  const { setMany } = keyValueStore
+  let goOn = () => {}
+  const busy = new Promise<void>(resolve => {
+    goOn = resolve
+  })
+  jest.spyOn(keyValueStore, 'setMany').mockImplementationOnce(texts => busy.then(() => setMany(texts)))
+  const timersRun = async () => {
+    jest.runAllTimers()
+    await new Promise(setImmediate)
+  }
+
+  store.dispatch(setCurrentRouter('BIO'))
+  await timersRun()
+  store.dispatch(setCurrentRouter('Earnings'))
+  await timersRun()
+  expect(jest.getTimerCount()).toBe(0)
+  expect(await savedTexts()).toBe('')
+  goOn()
+  await new Promise(setImmediate)
+  await timersRun()
+  expect(await savedTexts()).toContain('Earnings')
 })
 
 test('what the device refuses keeps nothing else from it, and is written later', async () => {

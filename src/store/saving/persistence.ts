@@ -170,7 +170,7 @@ export function createPersistor(store: Store<RootState>): Persistor {
     isDue = true
     setTimeout(() => {
       isDue = false
-      if (writing) saveSoon()
+      if (writing) void writing.then(saveSoon)
       else void save()
     }, WRITE_DELAY)
   }
